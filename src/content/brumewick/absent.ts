@@ -1,7 +1,14 @@
 // Who and what isn't in the rooms of Brumewick, and why.
 import { epilogueOverride } from '#content/common';
 import type { Absences } from '#content/common/stage';
-import { haveAllGone, isOver, isPacking } from '#content/common/story/run';
+import {
+  haveAllDiedHere,
+  haveAllGone,
+  isKillingRoute,
+  isOsbrickDoomed,
+  isOver,
+  isPacking,
+} from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -12,7 +19,7 @@ const fewer = (count: number) => () => world.population < count;
 const fewerFor = (count: number) => () => epilogueOverride(world.population < count);
 const killed = (guard: 'dogs' | 'greatdog' | 'lesserdog' | 'vesto') => () =>
   SAVE.data.n[`state_brumewick_${guard}`] === outcome[`brumewick_${guard}`].killed;
-const isEmptied = () => world.genocide || world.killed0;
+const isEmptied = () => isKillingRoute() || haveAllDiedHere();
 
 /** In the end all of them go ahead, and some have had other reasons before. */
 const gone =
@@ -48,15 +55,15 @@ export const absent: Absences = {
   quenbycage: () => SAVE.data.n.state_brumewick_trashprogress >= outcome.brumewick_trashprogress.free,
 
   /** The flames of the maze, until Osbrick and Gribb have shown what they can do. */
-  osbrfire: () => SAVE.data.n.plot >= at.maze || world.genocide,
-  s_spagnote: room => room === 's_puzzle3' && (world.genocide || isOver()),
+  osbrfire: () => SAVE.data.n.plot >= at.maze || isKillingRoute(),
+  s_spagnote: room => room === 's_puzzle3' && (isKillingRoute() || isOver()),
   osbrtv: isPacking,
   /** Nobody answers the door before Osbrick has met his guest for the last time on the road, or when he is dead. */
-  s_bonedoor: () => SAVE.data.n.plot >= at.osbrick && !world.dead_skeleton,
+  s_bonedoor: () => SAVE.data.n.plot >= at.osbrick && !isOsbrickDoomed(),
 };
 
 /** Nobody waits for a killer who has company, and the fewer are left on the road, the fewer dare to stand about. */
-const leaves = (count: number) => gone(() => world.genocide, fewer(count));
+const leaves = (count: number) => gone(() => isKillingRoute(), fewer(count));
 
 /** When the player comes in, or has fought. */
 export const leaving: Absences = {

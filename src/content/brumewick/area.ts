@@ -1,8 +1,8 @@
 // All that happens in Brumewick, and what it follows wherever the player is.
 import { music } from '#assets';
 import { fadeOut, openArea } from '#content/common/stage';
-import { isKilled, isOver, isRescue } from '#content/common/story/run';
-import { postSIGMA, roomReaction, world } from '#framework';
+import { isKilled, isOver, isRescue, isVexalonOffAir } from '#content/common/story/run';
+import { roomReaction, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { absent, leaving } from './absent';
@@ -53,7 +53,7 @@ void events.on('init-between').then(() => {
   if (isKilled('brumewick_osbrick')) osbrickOverride();
 });
 
-const isJukeboxOn = () => SAVE.data.n.state_brumewick_jukebox > 0 && !postSIGMA();
+const isJukeboxOn = () => SAVE.data.n.state_brumewick_jukebox > 0 && !isVexalonOffAir();
 void events.on('loaded').then(() => {
   if (isJukeboxOn()) updateJukebox();
 });

@@ -2,7 +2,8 @@
 
 import { commonGroups, type Wilds } from '#content/common';
 import type { Area } from '#content/common/stage';
-import { player, world } from '#framework';
+import { isBrumewickWarned } from '#content/common/story/run';
+import { player } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { brumewickGroups } from './battles';
@@ -13,7 +14,7 @@ const { burlo, glimwyrm, glimwyrmGyrolla, glimwyrmGyrollaBurlo, gyrollaBurlo, mo
 /** Nobody disturbs a scene that is still to come. */
 const after = (point: number) => () => SAVE.data.n.plot >= point;
 /** A player whom all avoid meets none. */
-const afterOrAlone = (point: number) => () => SAVE.data.n.plot >= point || world.edgy;
+const afterOrAlone = (point: number) => () => SAVE.data.n.plot >= point || isBrumewickWarned();
 
 const rooms: Wilds['rooms'] = {
   s_gribb: () => SAVE.data.n.plot >= at.crossroads && player.x >= 260,
@@ -37,7 +38,7 @@ const rooms: Wilds['rooms'] = {
 };
 
 export const encounters: NonNullable<Area['encounters']> = {
-  open: () => SAVE.data.n.plot < (world.edgy ? at.greatdog : at.bridge),
+  open: () => SAVE.data.n.plot < (isBrumewickWarned() ? at.greatdog : at.bridge),
   rooms,
   candidates: [
     [burlo, 4],

@@ -1,6 +1,6 @@
 // Who and what isn't in the rooms of the Citadel, and why.
 import { type Absences, once } from '#content/common/stage';
-import { world } from '#framework';
+import { haveAllFled } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { visit } from '#game/story';
 import { arePeopleOut } from './story';
@@ -16,7 +16,7 @@ export const absent: Absences = {
   c_pimsey: isAfterGarden,
 
   /** King Orvald's fire. */
-  fire: () => world.runaway,
+  fire: () => haveAllFled(),
   startea: once('item_lumivet_tea'),
   ultranote: () => !SAVE.data.b.ultrashortcut,
 };

@@ -3,6 +3,7 @@
 import { content, inventories } from '#assets';
 import { queue } from '#content/common';
 import { lookAway, still } from '#content/common/stage';
+import { killCount } from '#content/common/story/run';
 import type { KintarAsset } from '#engine/assets';
 import { battler, player, type RoomKey, teleporter, world } from '#framework';
 import { events, launch, renderer } from '#game/core';
@@ -92,7 +93,7 @@ async function resumeRewound(): Promise<void> {
 async function hearFlower(): Promise<void> {
   const { b, n } = SAVE.flag;
   const isKind =
-    world.trueKills === 0 &&
+    killCount() === 0 &&
     SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.leftLying &&
     n.neutral_zimble_choice === lastAnswer.mercy;
   await speakAsFlower(isKind ? 1 : 0, say => say(citadelText.a_citadel.story.postnoot0()));

@@ -1,9 +1,8 @@
 // Who and what isn't in the rooms between the areas, and in those of all areas, and why.
-import { world } from '#framework';
 import { SAVE } from '#game/save';
 import type { Absences } from './stage/absent';
 import { cart } from './story/cart';
-import { isOver, isParty } from './story/run';
+import { isKillingRoute, isOver, isParty, isSullimoopHurt } from './story/run';
 
 export const absent: Absences = {
   /** Most things belong to the story, and some to the days after it. */
@@ -17,9 +16,9 @@ export const absent: Absences = {
   sippy: () => !SAVE.data.b.water,
   lastmoop() {
     const { a_state_sullidecline, ufokinwotm8 } = SAVE.data.b;
-    return world.sad_ghost || a_state_sullidecline || (ufokinwotm8 && SAVE.data.n.lastmoop > 0);
+    return isSullimoopHurt() || a_state_sullidecline || (ufokinwotm8 && SAVE.data.n.lastmoop > 0);
   },
   /** Tavrin in the cockpit. Without him the player flies alone. */
-  hornlad: () => !world.genocide,
-  hearts: () => !world.genocide,
+  hornlad: () => !isKillingRoute(),
+  hearts: () => !isKillingRoute(),
 };

@@ -2,20 +2,20 @@
 import { areFew } from '#content/common';
 import { type Absences, once } from '#content/common/stage';
 import { cart, hasCartStayed } from '#content/common/story/cart';
-import { haveAllGone, isOver, isRescue } from '#content/common/story/run';
-import { postSIGMA, type RoomKey, roomKills, world } from '#framework';
+import { haveAllGone, isKillingRoute, isOver, isRescue, isVexalonOffAir } from '#content/common/story/run';
+import { type RoomKey, roomKills } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { hasFled, isCousinGone, yibbgone } from './story';
 
 /** The bridge is built once nobody has to be kept from crossing it. */
-const isBridgeBuilt = () => SAVE.data.n.plot >= at.captain && !world.genocide;
+const isBridgeBuilt = () => SAVE.data.n.plot >= at.captain && !isKillingRoute();
 
 /** Longsy and Shortsy wait for ice cream until something is the matter with the place, and on the bridge for the others. */
 function waitsNoLonger(room: RoomKey): boolean {
   if (room === 'f_prechase') return haveAllGone();
   const { n } = SAVE.data;
-  return isRescue() || n.plot >= at.captain || world.genocide || areFew() || roomKills().f_stand > 0;
+  return isRescue() || n.plot >= at.captain || isKillingRoute() || areFew() || roomKills().f_stand > 0;
 }
 
 /** When the player comes in. */
@@ -39,7 +39,7 @@ export const absent: Absences = {
 
   f_booties: once('item_boots'),
   jumpsuit_item: once('item_jumpsuit'),
-  f_cheesetable: () => isRescue() || postSIGMA(),
+  f_cheesetable: () => isRescue() || isVexalonOffAir(),
 };
 
 /** When the player comes in, or has fought. */

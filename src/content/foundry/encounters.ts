@@ -2,6 +2,7 @@
 import type { Wilds } from '#content/common';
 import type { Area } from '#content/common/stage';
 import { hasCartStayed } from '#content/common/story/cart';
+import { isBimmAlong, isKillingRoute, isTavrinAlong } from '#content/common/story/run';
 import { instance, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, cityView } from '#game/story';
@@ -12,7 +13,7 @@ const { bloxen, lavvik, lavvikSquelgor, squelbinSquelgor, squelgor, squelmock } 
 /** Nobody disturbs a scene that is still to come. */
 const after = (point: number) => () => SAVE.data.n.plot >= point;
 /** Nor one that only a killer gets to see. */
-const afterOrKind = (point: number) => () => SAVE.data.n.plot >= point || !world.genocide;
+const afterOrKind = (point: number) => () => SAVE.data.n.plot >= point || !isKillingRoute();
 
 const rooms: Wilds['rooms'] = {
   f_corridor: true,
@@ -39,7 +40,7 @@ const rooms: Wilds['rooms'] = {
 };
 
 export const encounters: NonNullable<Area['encounters']> = {
-  open: () => SAVE.data.n.plot < at.bimmHanging && !(world.hornkin && world.bimmo),
+  open: () => SAVE.data.n.plot < at.bimmHanging && !(isTavrinAlong() && isBimmAlong()),
   rooms,
   candidates: [
     [lavvik, 4],

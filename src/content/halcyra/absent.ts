@@ -1,8 +1,17 @@
 // Who and what isn't in the rooms of Halcyra, and why.
 import { epilogueOverride } from '#content/common';
 import { type Absences, once } from '#content/common/stage';
-import { haveAllGone, isKilled, isOver, isRescue } from '#content/common/story/run';
-import { postSIGMA, type RoomKey, roomKills, world } from '#framework';
+import {
+  haveAllDiedHere,
+  haveAllGone,
+  isKilled,
+  isKillingRoute,
+  isOver,
+  isRescue,
+  isThreatToTessop,
+  isVexalonOffAir,
+} from '#content/common/story/run';
+import { type RoomKey, roomKills, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, judged, outcome } from '#game/story';
 import { adultEvac, babyEvac, childEvac, isLiftBlocked, isOperaOff, isStandShut, teenEvac } from './story';
@@ -12,7 +21,7 @@ import { isPrizeWaiting } from './story/wares';
 const isHostDead = once('killed_vexalon');
 const areFewerThan = (count: number) => world.population < count;
 /** Whether Tessop has warned everybody. */
-const isUnsafe = () => world.bad_lizard >= judged.threat || SAVE.data.b.bad_lizard;
+const isUnsafe = () => isThreatToTessop() || SAVE.data.b.bad_lizard;
 
 /** The phone that Tessop has made for the player lies where they will find it, since she won't hand it over herself. */
 function isPhoneElsewhere(room: RoomKey): boolean {
@@ -46,7 +55,7 @@ export const absent: Absences = {
   a_drakemom() {
     const { s_state_rimewyrm, ubershortcut } = SAVE.data.b;
     const isEarly = ubershortcut || SAVE.data.n.plot < at.operaEnd;
-    return haveAllGone() || world.genocide || world.killed0 || s_state_rimewyrm || isEarly;
+    return haveAllGone() || isKillingRoute() || haveAllDiedHere() || s_state_rimewyrm || isEarly;
   },
 
   a_yuldrek: () => isRescue() || teenEvac() || isHostDead(),
@@ -73,20 +82,20 @@ export const absent: Absences = {
   // On the way.
   a_blackfire: () => haveAllGone() || isUnsafe() || areFewerThan(6),
   a_businessdude: () => haveAllGone() || isUnsafe() || epilogueOverride(areFewerThan(6)) || roomKills().a_elevator1 > 1,
-  screenborder: () => isRescue() || postSIGMA(),
-  syringe: () => world.genocide,
+  screenborder: () => isRescue() || isVexalonOffAir(),
+  syringe: () => isKillingRoute(),
   /** Gribb in his booth. */
   sentryskeleton: () => isStandShut() || isKilled('foundry_nereth'),
   /** What stands in Vexalon's kitchen depends on whether the show is still to come, and on who would watch it. */
-  whatthefuck: () => !world.genocide || SAVE.data.n.plot >= at.craftShow,
-  ingredient: () => world.genocide || SAVE.data.n.plot > at.craftShow,
+  whatthefuck: () => !isKillingRoute() || SAVE.data.n.plot >= at.craftShow,
+  ingredient: () => isKillingRoute() || SAVE.data.n.plot > at.craftShow,
   /** Without the pads nobody gets across but by flying. */
-  tempgate: () => !world.genocide && SAVE.data.n.plot < at.operaEnd,
+  tempgate: () => !isKillingRoute() && SAVE.data.n.plot < at.operaEnd,
   securityField: () => SAVE.data.n.plot > at.opera || isOperaOff(),
   securityGuard1: () => isOver() || SAVE.data.b.ubershortcut || isOperaOff(),
   securityGuard2: () => isOver() || SAVE.data.b.ubershortcut || isOperaOff(),
   /** What was written on the last day of work in the core is only found by whoever has emptied the place. */
-  deathnote: () => !world.genocide,
+  deathnote: () => !isKillingRoute(),
   coredoor: () => SAVE.data.n.plot >= at.core,
   gallom: () => SAVE.data.n.plot >= at.gunner,
   eblocker: () => !isLiftBlocked(),

@@ -1,8 +1,15 @@
 // Who and what isn't in the rooms of the Outlands, and why.
 import { areFew, epilogueOverride } from '#content/common';
 import { type Absences, once } from '#content/common/stage';
-import { haveAllGone, isKilled, isOver } from '#content/common/story/run';
-import { roomKills, world } from '#framework';
+import {
+  haveAllFled,
+  haveAllGone,
+  haveManyDiedHere,
+  isKilled,
+  isKillingRoute,
+  isOver,
+} from '#content/common/story/run';
+import { roomKills } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { isDummyGone } from './story/lessons';
@@ -17,7 +24,7 @@ export const absent: Absences = {
   w_mutelo() {
     const { b, n } = SAVE.data;
     const isAway = n.plot >= at.captain && !isOver();
-    return isAway || haveAllGone() || world.genocide || areFew() || roomKills().w_junction > 0 || b.yurvonel;
+    return isAway || haveAllGone() || isKillingRoute() || areFew() || roomKills().w_junction > 0 || b.yurvonel;
   },
   w_pellaya: () => haveLeft() || areFew(),
   /** The goner is met once, on this device. */
@@ -39,7 +46,7 @@ export const absent: Absences = {
   security_field: () => SAVE.data.n.plot > at.welcome,
   dummybody: isDummyGone,
   /** Morvena's fire burns as long as she sits by it. */
-  fire: () => isKilled('wastelands_morvena') || world.runaway,
+  fire: () => isKilled('wastelands_morvena') || haveAllFled(),
 };
 
 /** When the player comes in, or has fought. */
@@ -47,7 +54,7 @@ export const leaving: Absences = {
   w_xfrog: once('oops'),
   w_ifrog: () => haveLeft() || areFew() || roomKills().w_pacing > 0,
   w_mfrog: () => haveLeft() || areFew() || roomKills().w_tadrook > 0,
-  w_yorv: () => haveLeft() || world.killed5 || roomKills().w_tadrook > 0,
+  w_yorv: () => haveLeft() || haveManyDiedHere() || roomKills().w_tadrook > 0,
   /** Morvena lets the child pass when they have practiced. */
   morvbarrier: () => SAVE.data.n.plot > at.dummyAskedTwice,
 };

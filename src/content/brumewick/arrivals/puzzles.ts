@@ -1,4 +1,5 @@
 import type { Arrivals } from '#content/common/stage';
+import { isAfterRewind, isBrumewickWarned } from '#content/common/story/run';
 import { type RoomKey, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -13,19 +14,19 @@ import { enterMathRoom } from '../scenes/puzzles/tower';
 export const puzzles: Arrivals = {
   s_spaghetti: layTable,
   async s_puzzle1() {
-    if (world.postnoot) findSolved('s_puzzle1', at.chips);
+    if (isAfterRewind()) findSolved('s_puzzle1', at.chips);
     boards.s_puzzle1.setUp();
     await askAboutSpaghetti();
   },
   async s_puzzle2() {
-    const isSolved = boards.s_puzzle2.isSolved || world.postnoot;
-    if (isSolved && world.edgy) SAVE.data.n.plot = Math.max(SAVE.data.n.plot, at.moreChipsSolved);
+    const isSolved = boards.s_puzzle2.isSolved || isAfterRewind();
+    if (isSolved && isBrumewickWarned()) SAVE.data.n.plot = Math.max(SAVE.data.n.plot, at.moreChipsSolved);
     boards.s_puzzle2.setUp(isSolved);
     layCable();
     await showSecondBoard();
   },
   s_puzzle3() {
-    if (world.postnoot) findSolved('s_puzzle3', at.tiles);
+    if (isAfterRewind()) findSolved('s_puzzle3', at.tiles);
     layTiles();
   },
   s_jenga: enterMachineRoom,

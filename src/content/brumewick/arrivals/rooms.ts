@@ -1,9 +1,16 @@
 import { content } from '#assets';
 import { type Arrivals, pictureOf, pictureWith } from '#content/common/stage';
 import { isCartOpen } from '#content/common/story/cart';
-import { haveAllGone } from '#content/common/story/run';
+import { areFew } from '#content/common/story/population';
+import {
+  haveAllGone,
+  haveManyDiedHere,
+  isBrumewickWarned,
+  isKillingRoute,
+  isVexalonOffAir,
+} from '#content/common/story/run';
 import type { KintarObject } from '#engine/scene';
-import { instance, player, postSIGMA, sineWaver, world } from '#framework';
+import { instance, player, sineWaver } from '#framework';
 import { renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -22,11 +29,11 @@ export const dressings: Arrivals = {
   s_gribb() {
     const { plot, state_brumewick_trashprogress: trash } = SAVE.data.n;
     if (player.metadata.reverse) aussieregion(true);
-    if (plot > at.gribb && plot < at.crossroads && !world.genocide) gribby();
+    if (plot > at.gribb && plot < at.crossroads && !isKillingRoute()) gribby();
     if (trash === outcome.brumewick_trashprogress.none) instance('main', 'aussiegribb')?.object.alpha.set(0);
   },
   s_crossroads() {
-    if (postSIGMA()) instance('main', 'vending_machine')!.picture.reset();
+    if (isVexalonOffAir()) instance('main', 'vending_machine')!.picture.reset();
   },
   s_osbrick: () => chat(140, 125, at.vesto),
   s_dogs: () => chat(290, 145, at.lesserdog),
@@ -39,7 +46,7 @@ export const dressings: Arrivals = {
 
 /** Gribb waits for a player who has left people alive to talk about. */
 function chat(x: number, y: number, until: number): void {
-  if (!world.edgy && !world.killed5 && world.population >= 6) sas({ x, y }, until);
+  if (!isBrumewickWarned() && !haveManyDiedHere() && !areFew()) sas({ x, y }, until);
 }
 
 /** Frostello, the ice-cream vendor, has few customers, then one. */

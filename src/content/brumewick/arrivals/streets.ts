@@ -1,8 +1,8 @@
 import { evacuate } from '#content/common';
 import { type Arrivals, say } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
+import { haveAllDiedHere, isOver } from '#content/common/story/run';
 import { KintarRectangle } from '#engine/scene';
-import { temporary, world } from '#framework';
+import { temporary } from '#framework';
 import { game, renderer } from '#game/core';
 import { letKidOut } from '../scenes/streets/kid';
 import { brumewickStates } from '../states';
@@ -27,7 +27,7 @@ export const streets: Arrivals = {
 
 /** Where nobody is left, nobody tends the lamps. */
 function dim(): void {
-  if (isOver() || !world.killed0) return;
+  if (isOver() || !haveAllDiedHere()) return;
   const dusk = { alpha: 0.62, fill: 0x0a0c2a, position: { y: -60 }, size: { x: 1000, y: 460 } };
   temporary(new KintarRectangle(dusk), 'above');
 }

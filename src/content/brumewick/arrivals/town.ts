@@ -1,8 +1,9 @@
 // How the rooms of the town look: Torvash's bar, the inn and the library, by what has become of those who belong there.
 import { content, musicConvolver, musicFilter } from '#assets';
 import { pictureOf, pictureWith } from '#content/common/stage';
+import { haveAllDiedHere, isKillingRoute, isVexalonOffAir } from '#content/common/story/run';
 import { KintarRectangle, type KintarSprite } from '#engine/scene';
-import { instance, postSIGMA, type RoomKey, teleporter, temporary, world } from '#framework';
+import { instance, type RoomKey, teleporter, temporary, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -24,11 +25,11 @@ function playJukebox(from: RoomKey): void {
   const { n } = SAVE.data;
   if (from === 'f_gribb') {
     turnOffJukebox();
-  } else if (n.state_brumewick_jukebox > 0 && !postSIGMA()) {
+  } else if (n.state_brumewick_jukebox > 0 && !isVexalonOffAir()) {
     teleporter.nomusic = true;
     musicFilter.value = musicConvolver.value = 0;
     barmusic(brumewickStates.room('s_torvashs'));
-  } else if (world.genocide || world.killed0) {
+  } else if (isKillingRoute() || haveAllDiedHere()) {
     game.music?.stop();
   }
 }

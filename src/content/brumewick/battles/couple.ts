@@ -2,8 +2,9 @@
 import { AlphaFilter } from 'pixi.js';
 import { content } from '#assets';
 import { endMusic, enemyTurn, idleTurn, isHere } from '#content/common';
+import { isKillingRoute } from '#content/common/story/run';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, type StatusLines, selectElement, world } from '#framework';
+import { battler, type StatusLines, selectElement } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import type { BattleEntry, BattleHandler, ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
@@ -188,7 +189,7 @@ const acts: Readonly<Record<string, (turn: Turn) => void>> = {
 
 function fetch(turn: Turn): void {
   const { notes } = turn;
-  if (isAlone() || world.genocide) {
+  if (isAlone() || isKillingRoute()) {
     turn.story = textOf(turn).fetchTextLone();
     SAVE.storage.inventory.remove('spanner');
     return;

@@ -1,10 +1,11 @@
 // Which guards and residents come together, and what happens when their bullets meet.
 import { content, music } from '#assets';
 import { addGroups, edgeHud, standardMusic } from '#content/common';
+import { isKillingRoute } from '#content/common/story/run';
 import { type KintarAsset, KintarInventory } from '#engine/assets';
 import type { KintarDaemon } from '#engine/audio';
 import { loadLine } from '#engine/core';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { ZorvaneGroup } from '#game/records';
 import { brumewickText } from '../text';
@@ -33,7 +34,7 @@ const guards = ({ assets, init, song, ...group }: GuardPlan): ZorvaneGroup =>
     ...group,
     init() {
       for (const { opponent } of battler.volatile) opponent.bullyable = false;
-      const piece = world.genocide ? music.shock : song;
+      const piece = isKillingRoute() ? music.shock : song;
       if (piece) battler.music = piece.instance(renderer);
       else standardMusic();
       init?.();

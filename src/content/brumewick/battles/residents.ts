@@ -1,6 +1,7 @@
 // Which of Gyrolla, Glimwyrm, Burlo and the mouse come together on the road, and what happens when their bullets meet.
 import { commonOpponents, commonPatterns, commonText, type GroupPlan, idleTurn, isHere } from '#content/common';
-import { battler, world } from '#framework';
+import { isTavrinAlong } from '#content/common/story/run';
+import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { brumewickText } from '../text';
@@ -51,7 +52,7 @@ export const residentPlans = {
   glimwyrm: {
     id: 10,
     opponents: [[glimwyrm, ground(135)]],
-    status: () => (world.hornkin ? b_opponent_glimwyrm.genoStatus() : b_opponent_glimwyrm.status1()),
+    status: () => (isTavrinAlong() ? b_opponent_glimwyrm.genoStatus() : b_opponent_glimwyrm.status1()),
     openings: [b_opponent_glimwyrm.randStatus1, b_opponent_glimwyrm.randStatus3],
     assault() {
       brumewickPatterns.glimwyrm();
@@ -61,7 +62,7 @@ export const residentPlans = {
   mouse: {
     id: 11,
     opponents: [[mouse, ground(135)]],
-    status: () => (world.hornkin ? b_opponent_mouse.genoStatus : b_opponent_mouse.status1),
+    status: () => (isTavrinAlong() ? b_opponent_mouse.genoStatus : b_opponent_mouse.status1),
     openings: [() => b_opponent_mouse.randStatus2, () => b_opponent_mouse.randStatus3],
     size: { x: 100, y: 100 },
     recenter: true,
@@ -74,7 +75,7 @@ export const residentPlans = {
   burlo: {
     id: 12,
     opponents: [[burlo, ground(135)]],
-    status: () => (world.hornkin ? b_opponent_burlo.genoStatus : b_opponent_burlo.status1),
+    status: () => (isTavrinAlong() ? b_opponent_burlo.genoStatus : b_opponent_burlo.status1),
     openings: [b_opponent_burlo.randStatus1, b_opponent_burlo.randStatus3],
     init: saveBurlo,
     assault: stroll,

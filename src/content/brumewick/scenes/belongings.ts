@@ -2,7 +2,7 @@
 import { sounds } from '#assets';
 import { slowDown } from '#content/common';
 import { sayAs, talkWith } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
+import { haveAllFled, isOver } from '#content/common/story/run';
 import { battler, heal, instance, oops, player, type RoomKey, saver, teleport, world } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
@@ -15,7 +15,7 @@ const text = brumewickText.a_brumewick;
 /** The robot sees what becomes of its memory. */
 async function loseChip(words: string[]): Promise<void> {
   const { n } = SAVE.data;
-  if (game.room !== 's_robot' || player.y <= 160 || isOver() || world.runaway) return;
+  if (game.room !== 's_robot' || player.y <= 160 || isOver() || haveAllFled()) return;
   if (n.state_brumewick_npc98 === outcome.brumewick_npc98.oneChip)
     n.state_brumewick_npc98 = outcome.brumewick_npc98.betrayed;
   else if (n.state_brumewick_npc98 === outcome.brumewick_npc98.twoChips)

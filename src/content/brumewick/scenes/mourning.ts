@@ -1,5 +1,6 @@
 // What follows on the road when a guard or a resident has died there.
 import { talkWith } from '#content/common/stage';
+import { isKillingRoute } from '#content/common/story/run';
 import { type DialogueBox, instance, player, type RoomReaction, roomKills, type Tag, world } from '#framework';
 import { events } from '#game/core';
 import { brumewickText } from '../text';
@@ -29,7 +30,7 @@ export const mourning: Readonly<Record<string, RoomReaction>> = {
     if (player.x < 280 && count('s_vesto') < 1) await accuse(hold, 'auto', ['s_flurwyrm', () => text.flurwyrmX]);
   },
   async s_pacing(hold) {
-    if (world.population < POPULATED || world.genocide || count('s_pacing') > 0) return;
+    if (world.population < POPULATED || isKillingRoute() || count('s_pacing') > 0) return;
     await accuse(hold, 'auto', ['s_moonrocks1', () => text.moonrocksX1], ['s_moonrocks2', () => text.moonrocksX2]);
   },
   async s_greater(hold) {

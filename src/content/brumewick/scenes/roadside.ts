@@ -1,7 +1,7 @@
 // Vop, the moon rocks and others who stand along the road, and what stands there for the player.
 import { held, pictureWith, receive, type Scenes, say, sell, talkWith } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
-import { choicer, instance, postSIGMA, reached, sidebarrer } from '#framework';
+import { isOver, isVexalonOffAir } from '#content/common/story/run';
+import { choicer, instance, reached, sidebarrer } from '#framework';
 import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -52,7 +52,7 @@ async function meetRobot(): Promise<void> {
 
 function buyBerry(): Promise<void> {
   const question = text.candy1();
-  if (postSIGMA()) return say(...question);
+  if (isVexalonOffAir()) return say(...question);
   const words = { bought: text.candy4, declined: text.candy5, full: text.candy3, poor: text.candy2 };
   return sell({ item: 'berry', price: 8, question, words });
 }

@@ -1,7 +1,8 @@
 import { characters, hornkin } from '#content/common';
+import { isKillingRoute } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import { type CharacterOptions, FEET, type KintarCharacter } from '#engine/scene';
-import { character, player, type Tag, temporary, ultimaFacer, world } from '#framework';
+import { character, player, type Tag, temporary, ultimaFacer } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -24,7 +25,7 @@ export function sas(
   ...tags: Tag[]
 ): KintarCharacter | undefined {
   const isOver = () => SAVE.data.n.plot >= until;
-  if (world.genocide || isOver()) return undefined;
+  if (isKillingRoute() || isOver()) return undefined;
   const gribb = place(position, waiting(tags));
   gribb.on('tick', () => {
     gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
@@ -43,7 +44,7 @@ export function gribby(gribb = place({ x: 380, y: 380 }, waiting(['gribby']))): 
 
 /** Gribb, small and dark, crosses the road ahead and is gone. */
 export async function shadowyboi(): Promise<void> {
-  const walker = world.genocide ? hornkin : player;
+  const walker = isKillingRoute() ? hornkin : player;
   const shadow = place({ x: walker.x + 170, y: 60 });
   shadow.face = 'right';
   shadow.tint = 0;

@@ -1,29 +1,37 @@
 // What has become of people and things in Brumewick.
-import { postSIGMA, world } from '#framework';
+import {
+  haveAllDiedHere,
+  haveAllFled,
+  isBrumewickWarned,
+  isKillingRoute,
+  isOsbrickDoomed,
+  isSullimoopHiding,
+  isVexalonOffAir,
+} from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at, evening, outcome } from '#game/story';
 
 /** Whether Osbrick has reason to fight in earnest, or nobody left to do it for. */
 export const osbrreal = (): boolean =>
-  world.dead_skeleton || (SAVE.data.n.plot < at.osbrick && (world.edgy || world.killed0));
+  isOsbrickDoomed() || (SAVE.data.n.plot < at.osbrick && (isBrumewickWarned() || haveAllDiedHere()));
 
 /** Whether nobody has come to know the player as harmless. */
 export const solo = (): boolean => SAVE.data.n.plot_date < evening.captain || SAVE.data.n.exp > 0;
 
 const isWelcome = (date: number) =>
-  SAVE.data.n.plot_date < date && !world.edgy && !world.killed0 && SAVE.data.n.plot < at.archiveEnd;
+  SAVE.data.n.plot_date < date && !isBrumewickWarned() && !haveAllDiedHere() && SAVE.data.n.plot < at.archiveEnd;
 
 /** Whether Osbrick waits at home for a friend, and whether he still has his room to show. */
 export const dateready = (): boolean => isWelcome(evening.inHisRoom);
 export const roomready = (): boolean => isWelcome(evening.osbrick);
 
 /** Whether the ghost has shut up shop. */
-export const moopGone = (): boolean => world.genocide || world.killed0 || world.runaway || world.scared_ghost;
+export const moopGone = (): boolean => isKillingRoute() || haveAllDiedHere() || haveAllFled() || isSullimoopHiding();
 
 /** What has become of the plate on the road. In later runs nobody wonders that it is cold. */
 export function trueSpaghettiState(): number {
   const { frozen, thawed } = outcome.brumewick_spaghetti;
-  return Math.max(SAVE.data.n.state_brumewick_spaghetti, postSIGMA() ? thawed : frozen);
+  return Math.max(SAVE.data.n.state_brumewick_spaghetti, isVexalonOffAir() ? thawed : frozen);
 }
 
 export { noFrostelloForU } from '#content/common/story/cart';

@@ -1,4 +1,4 @@
-import { world } from '#framework';
+import { isBrumewickWarned, isKillingRoute } from '#content/common/story/run';
 
 export const rows = ['r1', 'r2', 'r3', 'r4'] as const;
 export const columns = ['c1', 'c2', 'c3', 'c4'] as const;
@@ -23,8 +23,8 @@ export const runs = (line: Line, isIn: (tile: Tile) => boolean): string =>
 
 /** The tiles that have to be lit, as Osbrick has left the machine: on the way to a friend, to a stranger, or alone. */
 export function set_gen(): readonly Tile[] {
-  if (world.genocide) return alone;
-  return world.edgy ? stranger : friend;
+  if (isKillingRoute()) return alone;
+  return isBrumewickWarned() ? stranger : friend;
 }
 
 const friend: readonly Tile[] = [

@@ -1,11 +1,12 @@
 // What the two shops of the town sell. When everybody leaves, they leave most of it to a player who asks.
+import { haveAllFled } from '#content/common/story/run';
 import { ware } from '#content/common/story/wares';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { moopGone } from '.';
 
 /** Whether nobody stands behind the counter of the general store. */
-export const hareGone = (): boolean => world.population === 0 || world.runaway;
+export const hareGone = (): boolean => world.population === 0 || haveAllFled();
 
 export const hareWares = () => [
   ware('glove_x', [30, 10]),

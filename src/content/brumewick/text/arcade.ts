@@ -1,5 +1,4 @@
-import { isKilled } from '#content/common/story/run';
-import { world } from '#framework';
+import { isBrumewickWarnedOrDead, isKilled, isKillingRoute } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { dark, gribb, resident, type Said, tavrin, think } from './lines';
@@ -69,7 +68,7 @@ export const arcade = {
     ['smirkHappy', 'That took Gribb nine years. I shall tell him at supper.'],
   ),
   xtowerGribb(): string[] {
-    if (world.genocide) {
+    if (isKillingRoute()) {
       // By then Gribb can't call anymore.
       const words =
         SAVE.data.n.plot >= at.bridge
@@ -77,7 +76,7 @@ export const arcade = {
           : call(['empty', 'that was my record.'], ['empty', 'there was going to be a prize.']);
       return [...words, ...think('You have 0G now.')];
     }
-    if (world.edgy_x || isKilled('brumewick_osbrick'))
+    if (isBrumewickWarnedOrDead() || isKilled('brumewick_osbrick'))
       return call(['normal', 'a million.'], ['blink', "you don't miss, do you."]);
     return [
       ...call(

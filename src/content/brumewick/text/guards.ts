@@ -1,4 +1,5 @@
-import { pager, world } from '#framework';
+import { isBrumewickWarned } from '#content/common/story/run';
+import { pager } from '#framework';
 import { tell, think } from './lines';
 
 /** Vesto, Lesserdog, Greatdog, Tarrak and Tarrelina, the guards along the road, and those who stand beside them. */
@@ -38,7 +39,9 @@ export const guards = {
     tell(
       'A dog comes out of the doghouse.',
       'It keeps coming out.',
-      world.edgy ? 'It stands between you and the doghouse.' : 'That was the dog. The doghouse looks relieved.',
+      isBrumewickWarned()
+        ? 'It stands between you and the doghouse.'
+        : 'That was the dog. The doghouse looks relieved.',
     ),
   greatdog2: tell('The dog goes back in. You look away, to be polite.'),
 

@@ -1,6 +1,6 @@
-import { isOver, isRescue } from '#content/common/story/run';
+import { hasTooMuchGoneWrong, haveAllFled, isKillingRoute, isOver, isRescue } from '#content/common/story/run';
 import { armor, eat, edible, food, isBleak, isNear, item, slowing, weapon } from '#content/common/text/items';
-import { battler, calcHP, instance, pager, world } from '#framework';
+import { battler, calcHP, instance, pager } from '#framework';
 import { items as carried, game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -27,7 +27,7 @@ interface Reactions {
 function react(answers: Reactions): string[] {
   const { plot, state_osbrick_spaghet } = SAVE.data.n;
   if (game.room === 's_jenga' && plot < at.machine) return [];
-  if (world.genocide || world.runaway || (!state_osbrick_spaghet && game.room !== 's_bros')) return [];
+  if (isKillingRoute() || haveAllFled() || (!state_osbrick_spaghet && game.room !== 's_bros')) return [];
   if (game.room === 'f_kitchen') return answers.nereth();
   if (game.room === 'c_orvald_kitchen' && isOver() && isNear('osbrick')) return answers.party();
   if (isNear('osbrick') || (game.room === 's_bonehouse' && dateready())) return answers.osbrick();
@@ -203,7 +203,7 @@ const chip = edible({
     const eaten = think('You eat the chip. Crispy.');
     const { freedom, ufokinwotm8 } = SAVE.data.b;
     if (isRescue() && !freedom) return [...eaten, ...remember()];
-    if (world.darker || ufokinwotm8) return eaten;
+    if (hasTooMuchGoneWrong() || ufokinwotm8) return eaten;
     const helps = calcHP() - SAVE.data.n.hp > carried.of('chip').value;
     return [...eaten, ...tell(helps ? 'You remember a road you never walked.' : 'You know what 98 times 86 is.')];
   },
@@ -289,7 +289,7 @@ export const items = {
     note: 'It shakes by itself.',
     use: () => [
       ...think('You drink the milkshake.'),
-      ...(world.darker || isBleak() ? [] : tell('It takes a while to stop shaking. So do you.')),
+      ...(hasTooMuchGoneWrong() || isBleak() ? [] : tell('It takes a while to stop shaking. So do you.')),
     ],
     drop: 'You put the cup down. It shuffles off.',
   }),

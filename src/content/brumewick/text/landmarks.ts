@@ -1,5 +1,4 @@
-import { isOver } from '#content/common/story/run';
-import { world } from '#framework';
+import { isOsbrickDoomed, isOver } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { look, sights } from './lines';
@@ -116,7 +115,7 @@ const road = sights({
 });
 
 /** Whether Osbrick has met the player, and is there to count them. */
-const hasStoppedOne = () => SAVE.data.n.plot >= at.osbrick && !isOver() && !world.dead_skeleton;
+const hasStoppedOne = () => SAVE.data.n.plot >= at.osbrick && !isOver() && !isOsbrickDoomed();
 
 /** Things by the road that nobody has to look at. */
 export const landmarks = {

@@ -1,10 +1,9 @@
 // Who says what in Brumewick, and what that depends on.
-import { isAreaEmpty, isCaptainMissed, isOver } from '#content/common/story/run';
+import { haveAllFled, isAreaEmpty, isCaptainMissed, isOsbrickDoomed, isOver } from '#content/common/story/run';
 import { byPlot as byPlotOf } from '#content/common/text/by-plot';
 import { osbrick, plain, type Said } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
 import { KintarUtils, type Provider } from '#engine/core';
-import { world } from '#framework';
 
 export * from '#content/common/text/lines';
 
@@ -13,8 +12,8 @@ export const find = plain('human}{#s/equip', '(', ')');
 
 export const { sight, sights } = lookAround({
   isEmpty: isAreaEmpty,
-  isMoving: () => isOver() && !world.dead_skeleton && !world.runaway,
-  isOrphaned: () => world.dead_skeleton,
+  isMoving: () => isOver() && !isOsbrickDoomed() && !haveAllFled(),
+  isOrphaned: () => isOsbrickDoomed(),
 });
 
 /** What Osbrick says until the story has come so far, and then until the next point. */

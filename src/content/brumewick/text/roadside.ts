@@ -1,5 +1,6 @@
-import { isOver, isRescue } from '#content/common/story/run';
-import { pager, postSIGMA, roomKills, world } from '#framework';
+import { areFew } from '#content/common/story/population';
+import { isOver, isRescue, isTavrinAlong, isVexalonOffAir } from '#content/common/story/run';
+import { pager, roomKills } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { ask, dark, resident, sight, tell, think } from './lines';
@@ -102,7 +103,7 @@ export const roadside = {
     },
     s_faun() {
       // The other end of the thread has gone.
-      if (world.population < 6) return resident("It's stopped pulling.", "I'm not winding anymore. I just hold it.");
+      if (areFew()) return resident("It's stopped pulling.", "I'm not winding anymore. I just hold it.");
       if (roomKills().s_greater > 0)
         return resident("I've wrapped the wool around me.", "It still tugs a little. So someone's all right.");
       return isOver() ? faun.over() : faun.usual();
@@ -123,7 +124,7 @@ export const roadside = {
 
   // A robot that used to remember the road, and wants its memory to see more of it.
   robot1: () =>
-    world.population < 6
+    areFew()
       ? ask(
           resident("I'm Vop. It's gotten quiet out there. No one comes by to tell me why.", 'You get around, though.'),
           'Take its chip, so it can find out?',
@@ -163,10 +164,10 @@ export const roadside = {
   eat_cream: resident("You're EATING it! Here! In front of me!"),
 
   candy1() {
-    if (postSIGMA()) return tell('The machine is dark. A note says: ALL PICKED. THANK YOU, WHOEVER IT WAS.');
+    if (isVexalonOffAir()) return tell('The machine is dark. A note says: ALL PICKED. THANK YOU, WHOEVER IT WAS.');
     const question = 'Buy a Brumeberry for 8G?';
     if (isRescue()) return ask(think('The machine is still on. Somebody has filled it up for the road.'), question);
-    if (world.hornkin) return ask(dark(['plainClosed', 'Berries. It still thinks that we are customers.']), question);
+    if (isTavrinAlong()) return ask(dark(['plainClosed', 'Berries. It still thinks that we are customers.']), question);
     return ask(tell("BRUMEBERRIES, FRESH SINCE SEVEN.\n* It doesn't say which seven."), question);
   },
   candy2: think('You count your gold again. Still not enough.'),

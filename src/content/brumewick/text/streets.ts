@@ -1,7 +1,8 @@
-import { isCaptainMissed, isOver, isRescue } from '#content/common/story/run';
+import { areFew } from '#content/common/story/population';
+import { isCaptainMissed, isOsbrickDoomed, isOver, isRescue } from '#content/common/story/run';
 import { bimm } from '#content/common/text/lines';
 import { lookTwice } from '#content/common/text/sights';
-import { pager, world } from '#framework';
+import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { ask, look, resident, sight, sights, tell, think } from './lines';
@@ -89,7 +90,7 @@ const chat =
   (): string[] => {
     const { kills_brumewick, plot } = SAVE.data.n;
     if (kills_brumewick > 2) return missing();
-    if (world.dead_skeleton) return mourning();
+    if (isOsbrickDoomed()) return mourning();
     if (isOver()) return over();
     if (plot < at.osbrick) return usual();
     return isCaptainMissed() ? unanswered() : later();
@@ -215,12 +216,11 @@ const rests = pager.create(
   bimm(['side', 'There are two bad stones in town. I know where they are.'], ['aww', 'They know where I am, too.']),
   bimm(['serene', 'I almost have my breath back. Do you want some?']),
 );
-const isLonely = () => world.population < 6;
 
 export const streetText = {
-  bimm1: () => (isLonely() ? bimm(['neutral', 'Sorry. I was counting the lit windows.']) : runs()),
+  bimm1: () => (areFew() ? bimm(['neutral', 'Sorry. I was counting the lit windows.']) : runs()),
   bimm2: () =>
-    isLonely()
+    areFew()
       ? bimm(
           ['side', 'I used to stop at the door with the best smell.'],
           ['neutral', 'Now I stop where a light is on.'],
@@ -272,7 +272,7 @@ export const streetText = {
       if (isRescue()) return think('The mailbox is empty. Its flag is up.');
       return ask(
         tell(
-          world.dead_skeleton
+          isOsbrickDoomed()
             ? 'The mailbox of Osbrick and Gribb. Its flag is up.'
             : "The brothers' mailbox. Gribb's half is stuffed. Osbrick's half is spotless.",
         ),
@@ -280,7 +280,7 @@ export const streetText = {
       );
     },
     osbrmail2: () => {
-      if (world.dead_skeleton) return tell('One letter, to Osbrick. He sent it to himself.');
+      if (isOsbrickDoomed()) return tell('One letter, to Osbrick. He sent it to himself.');
       if (SAVE.data.n.plot < at.osbrick)
         return look('Nine birthday cards to Osbrick.', 'They all come from OSBRICK, ROAD KEEPER.');
       return look('A letter to Osbrick, with no stamp: "hi. from upstairs."', "It's been read a lot.");

@@ -1,5 +1,5 @@
-import { isKilled, isRescue } from '#content/common/story/run';
-import { pager, world } from '#framework';
+import { isBrumewickWarned, isKilled, isRescue, isTavrinAlong } from '#content/common/story/run';
+import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { dark, sights, tell, think } from './lines';
 
@@ -33,7 +33,7 @@ const posts = sights({
 
 /** What a post says once its guard is dead. Those who were there have their own words for it. */
 const kept = (who: Parameters<typeof isKilled>[0], post: () => string[], empty: string) => (): string[] =>
-  isKilled(who) && !isRescue() && !world.hornkin ? tell(empty) : post();
+  isKilled(who) && !isRescue() && !isTavrinAlong() ? tell(empty) : post();
 
 const road = sights({
   lamppost: {
@@ -153,7 +153,7 @@ const machines = sights({
 const notes = {
   s_spagnote: () => {
     if (isRescue()) return think('You fold the note. You keep it.');
-    if (world.hornkin) return dark(['ohReally', '"This is not a trap." Then what is he waiting for?']);
+    if (isTavrinAlong()) return dark(['ohReally', '"This is not a trap." Then what is he waiting for?']);
     return tell('"TRAVELER! THIS IS NOT A TRAP. IT IS SUPPER."', '"PLEASE SIT HERE UNTIL I COME AND CATCH YOU."');
   },
   s_puzzlenote: () =>
@@ -178,7 +178,7 @@ const scarves = pager.create(
   () => tell("You put a hand under the lamp's scarf. Warm."),
   () => tell('A label on this scarf says: LAMP, MEDIUM.'),
 );
-const isQuiet = () => isRescue() || SAVE.data.b.oops || world.hornkin || world.edgy;
+const isQuiet = () => isRescue() || SAVE.data.b.oops || isTavrinAlong() || isBrumewickWarned();
 
 /** What there is to say about the things of Brumewick. */
 export const trivia = {

@@ -1,8 +1,8 @@
 import { characters } from '#content/common';
 import { type Arrivals, say, still } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
+import { isKillingRoute, isOver } from '#content/common/story/run';
 import { FEET } from '#engine/scene';
-import { battler, character, instance, player, temporary, world } from '#framework';
+import { battler, character, instance, player, temporary } from '#framework';
 import { game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, loneFlight, rewound, trueEnding } from '#game/story';
@@ -38,7 +38,7 @@ function comeToField(): unknown {
   if (point) point.object.position.y = -1_000_000;
   if (flag.n.lv20 !== loneFlight.none) return undefined;
   renderer.attach('base', barrier);
-  if (data.n.plot >= at.archiveEnd && !world.genocide)
+  if (data.n.plot >= at.archiveEnd && !isKillingRoute())
     return flag.n.pacifist_marker < trueEnding.gathered ? still(faceField) : undefined;
   if (stage === rewound.seized) return undefined;
   return temporary(

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { type Arrivals, together } from '#content/common/stage';
-import { world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { leaveCity, listen, toldRooms } from '../scenes/companion';
@@ -9,7 +9,7 @@ import { armaloop } from '../stage';
 /** The city has heard who comes. */
 async function raiseAlarm(): Promise<void> {
   const { b, n } = SAVE.data;
-  if (!world.genocide || n.plot >= at.kingWalks) return;
+  if (!isKillingRoute() || n.plot >= at.kingWalks) return;
   n.plot = at.kingWalks;
   b.armaloop = true;
   await content.amApproach.load();

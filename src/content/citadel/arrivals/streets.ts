@@ -1,7 +1,7 @@
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { type Arrivals, pictureOf, say } from '#content/common/stage';
-import { isOver, isPacking } from '#content/common/story/run';
-import { instances, world } from '#framework';
+import { hasGoneOnKilling, isKillingRoute, isOver, isPacking } from '#content/common/story/run';
+import { instances } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { approach, at, visit } from '#game/story';
@@ -13,7 +13,7 @@ import { citadelText } from '../text';
 /** The posts before the alley stay up for nobody but those of whom the city is afraid, until both switches are found. */
 function openFence(): void {
   const { b } = SAVE.data;
-  const isWelcome = !world.genocide && !world.bad_robot;
+  const isWelcome = !isKillingRoute() && !hasGoneOnKilling();
   if (!isWelcome && !(b.c_state_switch1 && b.c_state_switch2) && !isOver()) return;
   for (const { object } of instances('main', 'c_pylon')) {
     const post = pictureOf(object);
@@ -25,7 +25,7 @@ function openFence(): void {
 /** Tessop gets away before the player can meet her again. */
 async function hearHerGo(since: number): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.bad_robot || n.plot < at.kingWalks || n.plot_approach < since || n.plot_approach > approach.courtyard)
+  if (!hasGoneOnKilling() || n.plot < at.kingWalks || n.plot_approach < since || n.plot_approach > approach.courtyard)
     return;
   n.plot_approach = approach.upstairs;
   await say(...citadelText.a_citadel.overworld.approachescape);
@@ -54,7 +54,7 @@ export const streets: Arrivals = {
     void welcome();
   },
   c_alley() {
-    if (world.genocide) SAVE.data.b.c_state_switch1 = SAVE.data.b.c_state_switch2 = true;
+    if (isKillingRoute()) SAVE.data.b.c_state_switch1 = SAVE.data.b.c_state_switch2 = true;
   },
   c_elevator2: meetUpstairs,
   c_throneroom() {

@@ -3,6 +3,7 @@ import { ColorMatrixFilter } from 'pixi.js';
 import { AdvancedBloomFilter, GlitchFilter } from 'pixi-filters';
 import { content } from '#assets';
 import { stableRooms } from '#content/common';
+import { isInArchive } from '#content/common/story/run';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
 import { temporary, world } from '#framework';
@@ -76,7 +77,7 @@ export const archiver = {
   /** Called in every room that the player enters. */
   enter(room: string): void {
     world.archive = room.startsWith('c_archive');
-    const isNoisy = world.archive && room !== 'c_archive_surface';
+    const isNoisy = isInArchive() && room !== 'c_archive_surface';
     if (isNoisy) {
       if (!archiver.active && !haveAllWoken()) {
         archiver.fx = renderer.time;

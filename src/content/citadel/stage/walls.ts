@@ -2,10 +2,10 @@
 import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { fadeAway } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
+import { haveAllFled, isAfterRewind, isOver, isVexalonOffAir } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import { FEET, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
-import { instance, postSIGMA, temporary, world } from '#framework';
+import { instance, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { visit } from '#game/story';
@@ -17,7 +17,7 @@ const FRONT = 10139518934;
 /** What hides the way to the laboratory, until the glass beside it has been touched. */
 function hideDoor(): void {
   const { b } = SAVE.data;
-  if (isOver() || world.postnoot || b.backdoor || postSIGMA()) return;
+  if (isOver() || isAfterRewind() || b.backdoor || isVexalonOffAir()) return;
   const wall = new KintarObject({
     metadata: { tags: ['backdoor'] },
     objects: [
@@ -36,7 +36,7 @@ function hideDoor(): void {
 
 /** The way out to the ships opens last of all. */
 function shutWayOut(): void {
-  if (SAVE.data.n.plot_epilogue >= visit.garden && !world.runaway) return;
+  if (SAVE.data.n.plot_epilogue >= visit.garden && !haveAllFled()) return;
   const barrier = new KintarHitbox({ metadata: { barrier: true }, position: { y: 58 }, size: { x: 20, y: 60 } });
   const bar = (fill: number, y: number, size: PlainPoint) => new KintarRectangle({ fill, position: { y }, size });
   // A shutter, as high as the wall that it ends.

@@ -1,6 +1,13 @@
 // What the Citadel's texts, fights and scenes ask about the run.
-import { haveAllGone, isKilled } from '#content/common/story/run';
-import { calcLV, world } from '#framework';
+import {
+  hasGoneOnKilling,
+  haveAllFled,
+  haveAllGone,
+  isKilled,
+  isKillingRoute,
+  killCount,
+} from '#content/common/story/run';
+import { calcLV } from '#framework';
 import { SAVE } from '#game/save';
 import { evening } from '#game/story';
 
@@ -15,10 +22,10 @@ export function hyper_pacifist(): boolean {
 export const hasKilled = (): boolean => SAVE.data.n.exp > 0;
 
 /** Whether people stay in the street when the player comes by. */
-export const arePeopleOut = (): boolean => !(hasKilled() || world.genocide || world.bad_robot || haveAllGone());
+export const arePeopleOut = (): boolean => !(hasKilled() || isKillingRoute() || hasGoneOnKilling() || haveAllGone());
 
 /** Whether Tessop has carried the six away, before a player who has done so much can come near them. */
-export const areSleepersGone = (): boolean => world.genocide || world.bad_robot || world.trueKills > 29;
+export const areSleepersGone = (): boolean => isKillingRoute() || hasGoneOnKilling() || killCount() > 29;
 
 /** Whether all six have woken from their memories in the archive. */
 export const haveAllWoken = (): boolean => SAVE.data.n.state_citadel_archive >= 6;
@@ -27,4 +34,4 @@ export const haveAllWoken = (): boolean => SAVE.data.n.state_citadel_archive >= 
 export const isPastAsking = (): boolean => calcLV() > 14;
 
 /** Whether Morvena won't come back to her chair. */
-export const isAlone = (): boolean => isKilled('wastelands_morvena') || world.runaway;
+export const isAlone = (): boolean => isKilled('wastelands_morvena') || haveAllFled();

@@ -1,12 +1,11 @@
 // Who says what in the Citadel, and what that depends on.
-import { isPacking } from '#content/common/story/run';
+import { hasTooMuchGoneWrong, isPacking } from '#content/common/story/run';
 import { lookAround } from '#content/common/text/sights';
-import { world } from '#framework';
 
 export * from '#content/common/text/lines';
 
 export const { sight, sights } = lookAround({
-  isEmpty: () => world.darker,
+  isEmpty: () => hasTooMuchGoneWrong(),
   isMoving: isPacking,
   isOrphaned: () => false,
 });

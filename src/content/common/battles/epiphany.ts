@@ -7,6 +7,7 @@ import { battler, choicer, fader, type OpponentTurn, oops, saver, world } from '
 import { atlas, events, renderer, typer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { flirtCount, isPlayerCruel } from '../story/run';
 import type { Resident } from './resident';
 
 /** What may be meant, in the order of the item's question. */
@@ -14,9 +15,9 @@ const intents = ['spare', 'kind', 'kill', 'gold'] as const;
 
 /** Kindness means something else for each player. */
 export function kindness(): 'bully' | 'flirt' | 'befriend' | 'hug' {
-  if (world.meanie) return 'bully';
+  if (isPlayerCruel()) return 'bully';
   if (!SAVE.data.b.oops) return 'hug';
-  return world.flirt > 9 ? 'flirt' : 'befriend';
+  return flirtCount() > 9 ? 'flirt' : 'befriend';
 }
 
 const kindColors = { bully: 0x3f00ff, flirt: 0xcf7fff, befriend: 0x00ff5e, hug: 0xffee6d };
@@ -158,8 +159,8 @@ function release(
   intent: 'gold' | 'kind' | 'spare',
   { befriend, flirt }: EpiphanyOptions,
 ): void {
-  const asBully = intent === 'kind' && world.meanie;
-  if (intent === 'kind' && !asBully) (world.flirt > 9 ? flirt : befriend)?.();
+  const asBully = intent === 'kind' && isPlayerCruel();
+  if (intent === 'kind' && !asBully) (flirtCount() > 9 ? flirt : befriend)?.();
   entry.sparable = true;
   battler.spare(target, { asBully, noVictory: true, triple: intent === 'gold' });
 }

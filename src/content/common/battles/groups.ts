@@ -2,9 +2,10 @@
 import { content, music } from '#assets';
 import { KintarInventory } from '#engine/assets';
 import { loadLine } from '#engine/core';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { game, renderer } from '#game/core';
 import { ZorvaneGroup } from '#game/records';
+import { isTavrinAlong } from '../story/run';
 import { commonText } from '../text';
 import { nobody } from './nobody';
 import { commonOpponents } from './opponents';
@@ -35,7 +36,7 @@ export const commonGroups = addGroups({
   gyrolla: {
     id: 16,
     opponents: [[gyrolla, { x: 135, y: 120 }]],
-    status: () => (world.hornkin ? b_opponent_gyrolla.genoStatus : b_opponent_gyrolla.status1),
+    status: () => (isTavrinAlong() ? b_opponent_gyrolla.genoStatus : b_opponent_gyrolla.status1),
     openings: [() => b_opponent_gyrolla.randStatus4, () => b_opponent_gyrolla.randStatus3],
     async assault() {
       // What is left of it without its antenna does nothing.

@@ -1,8 +1,9 @@
 import { content, music } from '#assets';
 import { KintarInventory } from '#engine/assets';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { atlas, events, game, keys, renderer } from '#game/core';
 import { ZorvaneGroup } from '#game/records';
+import { haveMoreFledThanDied } from '../story/run';
 import { commonText } from '../text';
 
 /** The encounter of an emptied area: nobody comes. */
@@ -20,7 +21,7 @@ export const nobody = new ZorvaneGroup({
 
 async function wait(): Promise<void> {
   const song = music.prebattle.instance(renderer);
-  song.rate.value = world.bullied ? 0.5 : 0.25;
+  song.rate.value = haveMoreFledThanDied() ? 0.5 : 0.25;
   song.gain.value = 0;
   void song.gain.modulate(renderer, 300, music.prebattle.gain);
   await keys.interactKey.on('down');

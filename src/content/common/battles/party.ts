@@ -18,7 +18,7 @@ import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { sayBelow } from '../stage/say';
 import { afterBattle } from '../stage/still';
-import { isKilled } from '../story/run';
+import { isBimmAlong, isKilled } from '../story/run';
 import { commonText } from '../text';
 
 const text = commonText.b_party_bimm;
@@ -139,7 +139,7 @@ export async function bimmHandler(
   canFlee = true,
 ): Promise<boolean> {
   const { vars, volatile: entry } = turn;
-  if (!world.bimmo || !battler.alive.length || !entry.alive) return false;
+  if (!isBimmAlong() || !battler.alive.length || !entry.alive) return false;
   if (isKilled('foundry_tibbra')) {
     await once('f_state_bimm_trauma', text.mkNope);
     return false;
@@ -188,7 +188,7 @@ interface Reaction {
 
 async function react(key: string, { after, count, lines }: Reaction, prepare?: () => void): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.bimmo || isKilled('foundry_tibbra')) return;
+  if (!isBimmAlong() || isKilled('foundry_tibbra')) return;
   if (battler.alive.length) {
     await battler.human(...nth(lines, n[count]++));
     return;

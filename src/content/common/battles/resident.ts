@@ -4,6 +4,7 @@ import { FEET, KintarSprite } from '#engine/scene';
 import { battler, type OpponentOptions, world } from '#framework';
 import type { Act, BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
+import { isTavrinAlong } from '../story/run';
 import { createOpponent } from './create-opponent';
 
 type Mark = keyof typeof SAVE.data.b;
@@ -55,7 +56,7 @@ interface Findings {
 export const checkUp =
   (text: Findings, first: 'flirted' | 'sparable' = 'sparable') =>
   (entry: BattleEntry): string[] => {
-    if (world.hornkin) return text.act_check();
+    if (isTavrinAlong()) return text.act_check();
     if (isPerishing(entry)) return text.act_check2;
     if (entry.flirted && (first === 'flirted' || !entry.sparable)) return text.act_check4;
     return entry.sparable ? text.act_check3 : text.act_check();

@@ -2,8 +2,9 @@
 import { content } from '#assets';
 import { type KintarAsset, KintarInventory } from '#engine/assets';
 import type { PlainPoint, Provider } from '#engine/core';
-import { battler, flourish, type StatusLines, selectElement, world } from '#framework';
+import { battler, flourish, type StatusLines, selectElement } from '#framework';
 import { ZorvaneGroup, type ZorvaneOpponent } from '#game/records';
+import { isTavrinAlong } from '../story/run';
 import { autoMusic, standardMusic } from './music';
 import { type Assault, defaultSetup, idleTurn, turnSkip } from './turn';
 
@@ -110,7 +111,7 @@ function makeGroup(plan: GroupPlan): ZorvaneGroup {
       battler.multitext.active = plan.opponents.length > 1;
       if (!quiet) standardMusic();
       // Tavrin, if he is along, has his own words for it.
-      if (!world.hornkin) battler.status = selectElement([status, ...openings]);
+      if (!isTavrinAlong()) battler.status = selectElement([status, ...openings]);
       init?.();
       return true;
     },

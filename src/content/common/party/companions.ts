@@ -1,9 +1,8 @@
-import { world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { characters } from '../characters';
-import { isRescue } from '../story/run';
+import { isKillingRoute, isRescue, isTavrinAlong } from '../story/run';
 import { createFollower, type Follower, follow } from './follower';
 import { dim } from './gloom';
 
@@ -26,7 +25,7 @@ hornkinTrue.on('tick', () => {
 /** Tavrin, if he is at the player's side. */
 export function tavrinAlong(): Follower | undefined {
   if (isRescue()) return hornkinTrue;
-  return world.hornkin ? hornkin : undefined;
+  return isTavrinAlong() ? hornkin : undefined;
 }
 
 /** Bimm, who walks behind Tavrin when both come along. */
@@ -41,13 +40,13 @@ bimmo.on('tick', () => {
   bimmo.preset = mood();
   if (game.room === '_void') bimmo.alpha.value = bimmo.metadata.override ? 0 : 1;
   else dim(bimmo, { free: 'f_view' });
-  if (world.hornkin) follow(bimmo, 14, 8);
+  if (isTavrinAlong()) follow(bimmo, 14, 8);
   else follow(bimmo);
 });
 
 function mood() {
   const { plot, state_foundry_tibbra } = SAVE.data.n;
-  if (world.genocide && plot > at.plank) return characters.bimmSlave;
+  if (isKillingRoute() && plot > at.plank) return characters.bimmSlave;
   const mourns =
     state_foundry_tibbra === outcome.foundry_tibbra.killed && plot > at.bimmCarried && !bimmo.metadata.holdover;
   return mourns ? characters.bimmSad : characters.bimm;

@@ -1,8 +1,7 @@
 import { tints } from '#assets';
 import type { KintarObject } from '#engine/scene';
-import { postSIGMA, world } from '#framework';
 import { game, rooms } from '#game/core';
-import { isRescue } from '../story/run';
+import { isKillingRoute, isRescue, isVexalonOffAir } from '../story/run';
 
 declare module '#game/records/room' {
   interface RoomMetadata {
@@ -23,7 +22,7 @@ interface Exceptions {
   always?: boolean;
 }
 
-export const isDarkRoute = () => world.genocide || isRescue() || postSIGMA();
+export const isDarkRoute = () => isKillingRoute() || isRescue() || isVexalonOffAir();
 
 /** Makes somebody as dark as the present room is. */
 export function dim(somebody: KintarObject, { always = false, black = [], free }: Exceptions = {}): void {

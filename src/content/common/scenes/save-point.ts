@@ -3,6 +3,7 @@ import { ateThreshold, dialogue_primitive, heal, saver, world } from '#framework
 import { atlas, game, typer } from '#game/core';
 import { aboveBox } from '../stage/look-away';
 import { areFew } from '../story/population';
+import { haveMoreFledThanDied, isKillingRoute } from '../story/run';
 import { commonText } from '../text';
 
 /** The player rests at a save point, and may save the game there. */
@@ -20,10 +21,11 @@ export async function rest(): Promise<void> {
 /** What comes to mind there: the place, unless the player has better things to count. */
 function thoughts(): string[] {
   const { save1, save2 } = commonText.a_common;
-  const { bullied, genocide, population } = world;
+  const { population } = world;
+  const isKiller = isKillingRoute();
   const place = game.room[0];
-  if ((population === 0 && (genocide || !bullied)) || (genocide && place === 'w')) return [save2];
-  if (place !== '_' && place !== 'c' && (genocide || isHunting())) {
+  if ((population === 0 && (isKiller || !haveMoreFledThanDied())) || (isKiller && place === 'w')) return [save2];
+  if (place !== '_' && place !== 'c' && (isKiller || isHunting())) {
     typer.variables.x = String(population);
     return [save1];
   }

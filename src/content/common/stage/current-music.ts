@@ -2,7 +2,7 @@ import { music } from '#assets';
 import type { KintarInstance } from '#engine/audio';
 import { epilogue, quickresume, world } from '#framework';
 import { game, renderer } from '#game/core';
-import { isOver, isRescue } from '../story/run';
+import { haveAllFled, isOver, isRescue } from '../story/run';
 
 declare module '#game/core/events' {
   interface GameEvents {
@@ -33,7 +33,7 @@ export function holdMusic(): () => void {
   return () => {
     const song = epilogueSong();
     if (!song) game.music?.rate.set(world.ambiance);
-    else song.rate.value = song.daemon.rate * (world.runaway && !isRescue() ? 0.4 : 1);
+    else song.rate.value = song.daemon.rate * (haveAllFled() && !isRescue() ? 0.4 : 1);
   };
 }
 

@@ -1,9 +1,10 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { haveManyDiedHere, isKillingRoute } from '../story/run';
 
 /** Whoever is left of a people that is being killed leaves the area. Tells whether anybody did. */
 export function evacuate(area: 'brumewick' | 'foundry' | 'wastelands'): boolean {
-  if (!world.genocide && !world.killed5) return false;
+  if (!isKillingRoute() && !haveManyDiedHere()) return false;
   const { population } = world;
   for (let left = population; left > 0; left--) {
     world.bully();

@@ -1,11 +1,12 @@
 import type { PlainPoint } from '#engine/core';
 import type { KintarSprite } from '#engine/scene';
-import { calcBonusHP, calcHP, player, tracker, world } from '#framework';
+import { calcBonusHP, calcHP, player, tracker } from '#framework';
 import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
 import { type Follower, tavrinAlong } from '../party';
 import { bullyEnding } from '../scenes/last-night';
+import { haveAllFled } from '../story/run';
 import { blackout } from './blackout';
 import { say } from './say';
 
@@ -42,9 +43,9 @@ export async function spendNight(bed: Bed): Promise<void> {
     await renderer.pause(1000);
     renderer.attach('above', bed.cover);
   });
-  await (bed.words && !world.runaway ? say(...bed.words) : renderer.pause(2000));
+  await (bed.words && !haveAllFled() ? say(...bed.words) : renderer.pause(2000));
   await blackout({ fall: 300, rise: 1000 }, async () => {
-    if (world.runaway) return bullyEnding();
+    if (haveAllFled()) return bullyEnding();
     wakeRested();
     getUp(bed, friend);
     return renderer.pause(2000);

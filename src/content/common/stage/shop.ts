@@ -2,12 +2,13 @@ import { content, type ImageKey, sounds } from '#assets';
 import type { KintarDaemon } from '#engine/audio';
 import { KintarUtils, type Provider } from '#engine/core';
 import { type KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
-import { dialogue_primitive, saver, shopper, world } from '#framework';
+import { dialogue_primitive, saver, shopper } from '#framework';
 import { atlas, items, renderer, typer, withValue } from '#game/core';
 import { ZorvaneShop } from '#game/records';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
 import type { Calls } from '../../room-names';
+import { isPlayerCruel } from '../story/run';
 import type { Ware } from '../story/wares';
 import { handsFull } from './items';
 import { fadeOut } from './songs';
@@ -227,7 +228,7 @@ class Shopkeeping<Line> {
 
   #sell(): unknown {
     const { counter, isDeserted, refuse, stolen, till, words } = this.options;
-    if (counter && !isDeserted() && !world.meanie) return atlas.switch('shopList');
+    if (counter && !isDeserted() && !isPlayerCruel()) return atlas.switch('shopList');
     const refusal = refuse?.();
     if (refusal) return refusal;
     if (this.#visit.hasSold || SAVE.data.b[stolen]) return this.voice.say(...words.sell2());

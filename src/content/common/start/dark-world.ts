@@ -2,11 +2,10 @@
 import { musicRegistry } from '#assets';
 import { KintarInventory } from '#engine/assets';
 import { KintarSprite } from '#engine/scene';
-import { postSIGMA, world } from '#framework';
 import { events, maps, rooms } from '#game/core';
 import type { ZorvaneRoom } from '#game/records';
 import { SAVE } from '#game/save';
-import { isRescue } from '../story/run';
+import { isKillingRoute, isRescue, isVexalonOffAir } from '../story/run';
 
 declare module '#game/records/room' {
   interface RoomMetadata {
@@ -38,13 +37,13 @@ export const genoDisplay = { state: false, dark: false, mus: false };
 
 /** Brings the rooms in line with the story, where something has changed. */
 export function updateMusic(): void {
-  const murder = isRescue() || world.genocide;
+  const murder = isRescue() || isKillingRoute();
   if (murder !== genoDisplay.state) {
     genoDisplay.state = murder;
     if (murder) exchangeMusic(musicOverrides, 'restoreMuzak');
     else restoreMusic('restoreMuzak');
   }
-  const gone = postSIGMA();
+  const gone = isVexalonOffAir();
   if ((murder || gone) !== genoDisplay.dark) {
     genoDisplay.dark = murder || gone;
     if (genoDisplay.dark) repaint('halcyra-b', 'halcyra-b-dark');

@@ -13,7 +13,7 @@ import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { bimmo, hornkin, hornkinTrue } from '../party';
 import { basic, blue, galaxy, grey } from '../sky';
-import { isRescue } from '../story/run';
+import { isBimmAlong, isRescue, isTavrinAlong } from '../story/run';
 
 /** So many prints lie between two who stand side by side. */
 const BESIDE = 7;
@@ -34,8 +34,8 @@ function* party() {
   if (isRescue()) {
     // At home, Tavrin has better things to do.
     if (!SAVE.data.s.room.startsWith('_')) yield hornkinTrue;
-  } else if (world.hornkin) yield hornkin;
-  if (world.bimmo) yield bimmo;
+  } else if (isTavrinAlong()) yield hornkin;
+  if (isBimmAlong()) yield bimmo;
 }
 
 events.on('init-overworld', async () => {

@@ -1,13 +1,14 @@
 // What a run begins or goes on with, before anything is seen of it.
-import { hashes, lampUntil, player, type RoomKey, updateArmor, world } from '#framework';
+import { hashes, lampUntil, player, type RoomKey, updateArmor } from '#framework';
 import { events, game, init, rng, rooms, spawn } from '#game/core';
 import { SAVE } from '#game/save';
+import { isKillingRoute } from '../story/run';
 import { updateMoniker, updateName } from './names';
 import { oversaver } from './oversaver';
 import { queueLoader } from './queue';
 
 void events.on('loaded', 1).then(() => {
-  oversaver.primed = world.genocide;
+  oversaver.primed = isKillingRoute();
 });
 
 // From the player's own first save on, the murderous run is gone, and there is something to lose.
@@ -31,7 +32,7 @@ events.on('init-between', async () => {
   game.camera = player;
 
   if (!oversaver.primed) return;
-  if (world.genocide) oversaver.primed = false;
+  if (isKillingRoute()) oversaver.primed = false;
   else oversaver.capture(game.room);
 });
 

@@ -5,7 +5,8 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { epilogueOverride } from './epilogue';
 import { childEvac } from './evac';
-import { haveAllGone, isKilled, isOver, isRescue } from './run';
+import { areFew } from './population';
+import { hasTessopTurnedAway, haveAllFled, haveAllGone, isKilled, isKillingRoute, isOver, isRescue } from './run';
 
 interface Place {
   /** Whether there is no cart. */
@@ -22,14 +23,14 @@ const isTownEmpty = () => world.population_area('s') < 6;
 const isFoundryEmpty = () => world.population_area('f') < 6;
 
 /** Whether Frostello still has customers. */
-export const isCartOpen = (): boolean => !isDogDead() && (isOver() || world.population >= 6) && !world.runaway;
+export const isCartOpen = (): boolean => !isDogDead() && (isOver() || !areFew()) && !haveAllFled();
 
 /** Whether Frostello has lost too many customers to come to the Foundry. */
-export const hasCartStayed = (): boolean => isDogDead() || world.genocide || isTownEmpty();
+export const hasCartStayed = (): boolean => isDogDead() || isKillingRoute() || isTownEmpty();
 
 export const cart: Readonly<Record<string, Place>> = {
   s_lesser: {
-    isGone: () => world.genocide || (isCartOpen() && cart.s_lesser.isDone()),
+    isGone: () => isKillingRoute() || (isCartOpen() && cart.s_lesser.isDone()),
     isShut: () => !isCartOpen(),
     isDone: () => SAVE.data.n.plot > at.secondBeams,
   },
@@ -40,14 +41,14 @@ export const cart: Readonly<Record<string, Place>> = {
   },
   a_hub4: {
     isGone: () =>
-      world.genocide ||
+      isKillingRoute() ||
       isRescue() ||
       SAVE.data.b.ubershortcut ||
       isDogDead() ||
       epilogueOverride(isTownEmpty() || isFoundryEmpty()),
     /** There he waits for children. */
-    isShut: () => childEvac(true) || world.runaway,
-    isDone: () => world.population < 2 || (world.badder_lizard && world.population < 6),
+    isShut: () => childEvac(true) || haveAllFled(),
+    isDone: () => world.population < 2 || (hasTessopTurnedAway() && areFew()),
   },
 };
 

@@ -2,8 +2,8 @@
 // the one before does. Those who went because so few were left come back to pack, if they are asked whether they do.
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { judged } from '#game/story';
 import { epilogueOverride } from './epilogue';
+import { haveAllFled, haveMoreFledThanDied, isKillingRoute, isThreatToTessop } from './run';
 
 function areFewerThan(count: number, comeBack: boolean): boolean {
   const areFew = world.population < count;
@@ -11,10 +11,10 @@ function areFewerThan(count: number, comeBack: boolean): boolean {
 }
 
 export const adultEvac = (comeBack = false): boolean =>
-  world.genocide ||
-  world.bad_lizard >= judged.threat ||
-  world.runaway ||
-  ((SAVE.data.b.bad_lizard || areFewerThan(2, comeBack)) && !world.bullied);
+  isKillingRoute() ||
+  isThreatToTessop() ||
+  haveAllFled() ||
+  ((SAVE.data.b.bad_lizard || areFewerThan(2, comeBack)) && !haveMoreFledThanDied());
 
 export const teenEvac = (comeBack = false): boolean => adultEvac(comeBack) || SAVE.data.b.bad_lizard;
 

@@ -1,7 +1,7 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { judged, outcome } from '#game/story';
-import { isKilled } from './run';
+import { outcome } from '#game/story';
+import { haveMoreFledThanDied, isBrumewickWarned, isKilled, isKillingRoute, isThreatToTessop } from './run';
 
 /** A stretch of numbered messages, each `tessop` and its name. */
 const run = (name: string, first: number, last: number): string[] =>
@@ -45,7 +45,7 @@ function chat(): string[] {
   if (drakes) list.push(...run('Ydrake', 1, 6));
   if (isBadInTown && !osbrick) list.push(...run('Y8A', 4, heard.anyoneInWorks || women ? 8 : 6));
   if (osbrick) {
-    const isTownAfraid = world.edgy || (world.population_area('s') < 6 && !world.bullied_area('s'));
+    const isTownAfraid = isBrumewickWarned() || (world.population_area('s') < 6 && !haveMoreFledThanDied('s'));
     list.push(...run('Y8B', 1, 3), `tessopY8B4${isTownAfraid ? 'a' : 'b'}`, ...run('Y8B', 5, 15));
   }
   if (!isBadInTown && !osbrick) list.push(...run('Y7A', 1, 7));
@@ -68,7 +68,7 @@ function farewell({ guards, osbrick, town, women, works }: ReturnType<typeof hea
 }
 
 /** Whether the phone shows what everybody posts. */
-export const hasFeed = (): boolean => world.bad_lizard < judged.threat && !isKilled('foundry_nereth');
+export const hasFeed = (): boolean => !isThreatToTessop() && !isKilled('foundry_nereth');
 
 /**
  * The messages on the player's phone, the oldest first: the posts that have arrived, or what Tessop has written to
@@ -76,5 +76,5 @@ export const hasFeed = (): boolean => world.bad_lizard < judged.threat && !isKil
  */
 export function pms(): string[] {
   if (hasFeed()) return ['tessop0', ...SAVE.data.s.pms.split(',').filter(Boolean)];
-  return [...run('X', 0, 8), ...(world.genocide ? run('Z', 1, 18) : chat())];
+  return [...run('X', 0, 8), ...(isKillingRoute() ? run('Z', 1, 18) : chat())];
 }

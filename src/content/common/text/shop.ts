@@ -1,5 +1,5 @@
 // What stands on the boards of every shop.
-import { world } from '#framework';
+import { areMissingAlive, isPlayerCruel } from '../story/run';
 import type { Ware } from '../story/wares';
 
 /** What can be done in a shop, and what is left to do once nobody is there to be paid. */
@@ -7,11 +7,11 @@ export const shopBoards = (isDeserted: () => boolean) => ({
   menu: (): string[] =>
     isDeserted()
       ? ['Take', 'Steal', 'Read', 'Exit']
-      : world.meanie
+      : isPlayerCruel()
         ? ['Buy', 'Steal', 'Talk', 'Exit']
         : ['Buy', 'Sell', 'Talk', 'Exit'],
   menuPrompt3: (): string =>
-    world.bulrun ? '<23>{#p/basic}* ... but everybody ran.' : '<23>{#p/basic}* ... but nobody came.',
+    areMissingAlive() ? '<23>{#p/basic}* ... but everybody ran.' : '<23>{#p/basic}* ... but nobody came.',
   itemPurchaseAnswers: ['Yes', 'No'],
   itemPurchasePrompt: (): string => (isDeserted() ? 'Take it?' : 'Buy it for\n$(x)G?'),
   zeroPrompt: '<09>{#p/basic}...',

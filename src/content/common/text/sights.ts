@@ -1,6 +1,6 @@
-import { nth, pager, world } from '#framework';
+import { nth, pager } from '#framework';
 import { SAVE } from '#game/save';
-import { isRescue } from '../story/run';
+import { isRescue, isTavrinAlong } from '../story/run';
 import { tavrininter } from '../story/tavrininter';
 import { dark, look, type Said, tavrin, tell, think } from './lines';
 
@@ -70,7 +70,7 @@ export function lookAround({ isEmpty, isMoving, isOrphaned }: Fate) {
     const usual = seen.again ? lookTwice(thing, turn, seen.again) : () => look(thing, turn);
     return () => {
       if (isRescue()) return together(key, seen);
-      if (world.hornkin && seen.beside) return dark(firstTime(key) ? seen.beside : ['plainClosed', '...']);
+      if (isTavrinAlong() && seen.beside) return dark(firstTime(key) ? seen.beside : ['plainClosed', '...']);
       if (seen.empty && isEmpty()) return tell(seen.empty);
       if (seen.dead && isOrphaned()) return tell(seen.dead);
       if (!seen.moving || !isMoving()) return usual();

@@ -1,9 +1,10 @@
 // Where Gribb, Sullimoop and others wait for the player, for a while.
 import { picture } from '#content/common';
 import { type Arrivals, pictureWith } from '#content/common/stage';
+import { hasGribbLeftPosts, haveAllFled, isKillingRoute, isOsbrickDoomed } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
-import { player, roomKills, type Tag, temporary, ultimaFacer, world } from '#framework';
+import { player, roomKills, type Tag, temporary, ultimaFacer } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -31,7 +32,7 @@ function postGribb(position: PlainPoint, scene: string, size: PlainPoint, tag: T
 function landBird(): void {
   const { n, s } = SAVE.data;
   const isAway = () => s.state_foundry_deathroom === 'f_bird';
-  if (world.runaway || world.genocide || n.plot <= at.plank || n.plot === at.captainHunts || isAway()) return;
+  if (haveAllFled() || isKillingRoute() || n.plot <= at.plank || n.plot === at.captainHunts || isAway()) return;
   const bird = new KintarHitbox({
     anchor: 0,
     metadata: { barrier: true, interact: true, name: 'foundry', args: ['birdcheck'] },
@@ -54,7 +55,7 @@ export const figures: Arrivals = {
     if (pod) pod.index = EMPTY;
   },
   f_telescope() {
-    const isWelcome = !world.edgy_xxx && !world.dead_skeleton && roomKills().f_telescope < 1;
+    const isWelcome = !hasGribbLeftPosts() && !isOsbrickDoomed() && roomKills().f_telescope < 1;
     if (SAVE.data.n.plot < at.tibbra && isWelcome)
       postGribb({ x: 135, y: 105 }, 'sandinter', { x: 25, y: 5 }, 'telescoper');
   },

@@ -1,6 +1,6 @@
 import { evacuate } from '#content/common';
 import { type Arrivals, say } from '#content/common/stage';
-import { world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { awaitCollapse } from '../scenes/finale/collapse';
@@ -15,7 +15,7 @@ const text = foundryText.a_foundry;
 async function clearOut(): Promise<void> {
   const { n } = SAVE.data;
   const words: string[] = [];
-  if (world.genocide && n.plot < at.bimmSpeaks) {
+  if (isKillingRoute() && n.plot < at.bimmSpeaks) {
     n.plot = at.bimmSpeaks;
     words.push(...text.genotext.bimmFinal2());
   }

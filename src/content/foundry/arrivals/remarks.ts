@@ -1,7 +1,8 @@
 // What Bimm or Tavrin, who walk along, say once, when they see a place for the first time.
 import { bimmo } from '#content/common';
 import { type Arrivals, held, say } from '#content/common/stage';
-import { player, type RoomKey, world } from '#framework';
+import { isBimmAlong, isKillingRoute, isTavrinAlong } from '#content/common/story/run';
+import { player, type RoomKey } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -41,13 +42,13 @@ export const remarks: Arrivals = {
     if (n.plot === at.captainHunts) return;
     await remarkOn('f_state_bimm_bird', {
       room: 'f_bird',
-      fits: () => SAVE.data.n.plot < at.plank && world.bimmo,
+      fits: () => SAVE.data.n.plot < at.plank && isBimmAlong(),
       place: () => player.x > 135,
       words: () => text.bird(),
     });
     await remarkOn('f_state_narrator_bird', {
       room: 'f_bird',
-      fits: () => SAVE.data.n.plot > at.plank && world.genocide,
+      fits: () => SAVE.data.n.plot > at.plank && isKillingRoute(),
       place: () => player.x < 1365,
       silence: 1000,
       words: () => text.birdx,
@@ -56,7 +57,7 @@ export const remarks: Arrivals = {
   f_nereth: () =>
     remarkOn('f_state_bimm_nerethcom', {
       room: 'f_nereth',
-      fits: () => world.genocide && world.hornkin && world.bimmo,
+      fits: () => isKillingRoute() && isTavrinAlong() && isBimmAlong(),
       words: () => text.nerethcom,
     }),
   async f_chase() {

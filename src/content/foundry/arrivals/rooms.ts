@@ -2,8 +2,9 @@ import { content, tints } from '#assets';
 import { picture } from '#content/common';
 import { type Arrivals, pictureWith } from '#content/common/stage';
 import { cart, isCartOpen } from '#content/common/story/cart';
+import { isKillingRoute, isVexalonOffAir } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
-import { instance, instances, player, postSIGMA, type Tag, temporary, world } from '#framework';
+import { instance, instances, player, type Tag, temporary } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome, tome } from '#game/story';
 import { enterHall } from '../scenes/beams';
@@ -16,7 +17,7 @@ import { showHole } from '../stage/village';
 import { resumeVision } from '../stage/vision';
 
 /** Whether Nereth's spears have come down on the road to the pit, which nobody has mended since. */
-const hasRained = () => SAVE.data.n.plot >= at.bimmHanging && !world.genocide;
+const hasRained = () => SAVE.data.n.plot >= at.bimmHanging && !isKillingRoute();
 
 /** How rooms look that change with the story, by their keys. Their scenes begin after this. */
 export const dressings: Arrivals = {
@@ -39,7 +40,7 @@ export const dressings: Arrivals = {
   f_stand: parkCart,
   f_quavra() {
     // Off.
-    if (postSIGMA()) instance('main', 'vending_machine')!.picture.reset().index = 6;
+    if (isVexalonOffAir()) instance('main', 'vending_machine')!.picture.reset().index = 6;
   },
   f_piano() {
     if (!SAVE.data.b.f_state_piano) wallUp('pianobarrier', 'iooFPianoOver1', 40, 60);

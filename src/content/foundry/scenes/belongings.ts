@@ -1,8 +1,9 @@
 // What follows when something from the Foundry is used, wherever the player is.
 import { content } from '#assets';
 import { pickTarget } from '#content/common';
+import { isPlayerCruel } from '#content/common/story/run';
 import { KintarSprite } from '#engine/scene';
-import { battler, choicer, dialogue, world } from '#framework';
+import { battler, choicer, dialogue } from '#framework';
 import { atlas, game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { tome } from '#game/story';
@@ -31,7 +32,7 @@ async function openTome(): Promise<void> {
 
 /** A punch card is for looking at, or for a player who takes it at its word. */
 async function punchCard(slot: number): Promise<void> {
-  if (world.meanie) {
+  if (isPlayerCruel()) {
     if (battler.active) battler.at += 2 + battler.at_bonus;
     SAVE.storage.inventory.remove(slot);
     return;

@@ -2,8 +2,9 @@
 import { content, music, sounds, tints } from '#assets';
 import { commonGroups } from '#content/common';
 import { atCues, comesTo, fadeOut, flashTimes, held, say, still, talkWith, whiteout } from '#content/common/stage';
+import { flirtCount, isKillingRoute, isPlayerCruel } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarHitbox, type KintarObject } from '#engine/scene';
-import { battler, choicer, instance, player, quickresume, shake, temporary, world } from '#framework';
+import { battler, choicer, instance, player, quickresume, shake, temporary } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -54,7 +55,7 @@ async function touch(): Promise<void> {
     return;
   }
   b.f_state_dummytalk = true;
-  if (world.meanie) b.f_state_dummytalk_meanie = true;
+  if (isPlayerCruel()) b.f_state_dummytalk_meanie = true;
   await say(...text.dummypunch1());
   if (choicer.result === 1) {
     await say(...text.dummypunch2a);
@@ -62,10 +63,10 @@ async function touch(): Promise<void> {
   }
   if (b.oops) {
     b.f_state_dummypunch = true;
-    if (world.meanie) b.f_state_dummypunch_meanie = true;
+    if (isPlayerCruel()) b.f_state_dummypunch_meanie = true;
   } else b.f_state_dummyhug = true;
-  if (world.genocide || world.meanie) await flash();
-  if (!world.genocide && !world.meanie && n.exp === 0 && !b.oops && world.flirt >= 25) b.flirt_maddummy = true;
+  if (isKillingRoute() || isPlayerCruel()) await flash();
+  if (!isKillingRoute() && !isPlayerCruel() && n.exp === 0 && !b.oops && flirtCount() >= 25) b.flirt_maddummy = true;
   await say(...text.dummypunch2b());
 }
 export const fakedummy = held(touch);

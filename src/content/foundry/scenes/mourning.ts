@@ -1,8 +1,8 @@
 // What follows in the Foundry when a resident has died there, or nobody has come.
 import { commonGroups, commonText } from '#content/common';
 import { afterBattle, say, sayAs } from '#content/common/stage';
-import { isKilled } from '#content/common/story/run';
-import { battler, type RoomReaction, roomKills, roomReaction, world } from '#framework';
+import { isBimmAlong, isKilled } from '#content/common/story/run';
+import { battler, type RoomReaction, roomKills, roomReaction } from '#framework';
 import { SAVE } from '#game/save';
 import { hasFled } from '../story';
 import { foundryText } from '../text';
@@ -22,7 +22,7 @@ const mourning: Readonly<Record<string, RoomReaction>> = {
 /** Bimm wonders, once, where everybody is. */
 async function missEverybody(): Promise<void> {
   const { b } = SAVE.data;
-  if (!world.bimmo || b.f_state_bimm_nobody || isKilled('foundry_tibbra')) return;
+  if (!isBimmAlong() || b.f_state_bimm_nobody || isKilled('foundry_tibbra')) return;
   b.f_state_bimm_nobody = true;
   await afterBattle(() => say(...commonText.b_party_bimm.mkNobody));
 }

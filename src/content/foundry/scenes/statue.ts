@@ -3,10 +3,10 @@
 import { music, musicConvolver, sounds } from '#assets';
 import { bimmo, hornkinTrue, picture } from '#content/common';
 import { fadeIn, hush, sayBelow } from '#content/common/stage';
-import { isKilled, isRescue } from '#content/common/story/run';
+import { isBimmAlong, isKilled, isRescue } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { type KintarAnimation, KintarObject } from '#engine/scene';
-import { instance, player, type RoomKey, temporary, tracker, world } from '#framework';
+import { instance, player, type RoomKey, temporary, tracker } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { foundryText } from '../text';
@@ -62,7 +62,7 @@ export function wakeStatue(from: RoomKey): void {
     else if (!isDark) forget();
   });
   temporary(watch, 'main', () => forget(false));
-  if (!isKilled('foundry_tibbra') && (world.bimmo || isRescue())) void help(from);
+  if (!isKilled('foundry_tibbra') && (isBimmAlong() || isRescue())) void help(from);
 }
 
 const POST = { x: 230, y: 110 };

@@ -2,10 +2,10 @@
 import { music, sounds } from '#assets';
 import { ulneth } from '#content/common';
 import { fadeIn, fadeOut, held, hush, type Scenes, say } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
+import { isOver, isSullimoopHurt, isVexalonOffAir } from '#content/common/story/run';
 import type { KintarAsset, KintarInventory } from '#engine/assets';
 import type { KintarCharacter } from '#engine/scene';
-import { choicer, postSIGMA, teleporter, world } from '#framework';
+import { choicer, teleporter } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -46,7 +46,7 @@ function turnOffStereo(): void {
 
 events.on('story-end', turnOffStereo);
 void events.on('loaded').then(() => {
-  if (SAVE.data.n.state_foundry_moopmusic > 0 && !postSIGMA()) updateSpooktunes();
+  if (SAVE.data.n.state_foundry_moopmusic > 0 && !isVexalonOffAir()) updateSpooktunes();
 });
 
 /** Not even Nereth's song is played over it. */
@@ -81,7 +81,7 @@ async function turnTo(host: KintarCharacter | undefined, face: 'left' | 'up', ..
 
 /** A player who comes back hears what was left on. */
 export async function keepPlaying(): Promise<void> {
-  if (SAVE.data.n.state_foundry_moopmusic === 0 || postSIGMA()) return;
+  if (SAVE.data.n.state_foundry_moopmusic === 0 || isVexalonOffAir()) return;
   teleporter.nomusic = true;
   const [owner, song] = updateSpooktunes();
   await song.load(owner);
@@ -101,7 +101,7 @@ async function discuss(number: Number): Promise<void> {
   if (b[`f_state_moopmusic${number}`] || n.state_foundry_moopdate === outcome.foundry_moopdate.over) return;
   b[`f_state_moopmusic${number}`] = true;
   if (!moopie) return;
-  if (!world.sad_ghost) await turnTo(moopie, 'left', ...remarks[number]());
+  if (!isSullimoopHurt()) await turnTo(moopie, 'left', ...remarks[number]());
   if (before === 2 && heard() === 3) await turnTo(moopie, 'left', ...text.moopmusic3d);
 }
 
@@ -132,7 +132,7 @@ async function stop(): Promise<void> {
 }
 
 async function useStereo(): Promise<void> {
-  if (postSIGMA()) return say(...text.moopmusic0);
+  if (isVexalonOffAir()) return say(...text.moopmusic0);
   await (SAVE.data.n.state_foundry_moopmusic === 0 ? choose() : stop());
 }
 

@@ -1,6 +1,7 @@
 // What the rooms look after all the time.
 import { partyShift, ulneth } from '#content/common';
-import { type ByRoom, instance, player, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import { type ByRoom, instance, player } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -51,7 +52,7 @@ export const keepUp: ByRoom<() => void> = {
   f_village: keepVillage,
   f_spear: stretch({
     ...{ room: 'f_spear', axis: 'y', ends: [100, 300], seam: [120, 280], stretch: 160 },
-    extra: () => (SAVE.data.n.plot <= at.thirdBeams && !world.genocide ? 12 : 0),
+    extra: () => (SAVE.data.n.plot <= at.thirdBeams && !isKillingRoute() ? 12 : 0),
     along: () => renderer.layers.main.list.filter(({ metadata }) => metadata.shiftable),
   }),
   f_battle: stretch({

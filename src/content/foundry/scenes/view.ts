@@ -3,11 +3,11 @@
 import { content, filters, music } from '#assets';
 import { bimmo, galaxy, hornkinTrue } from '#content/common';
 import { fadeOut, type Scenes, sayBelow } from '#content/common/stage';
-import { haveAllGone, isKilled, isOver } from '#content/common/story/run';
+import { haveAllGone, isBimmAlong, isKilled, isOver } from '#content/common/story/run';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import { FEET, type KintarObject, KintarSprite } from '#engine/scene';
-import { player, temporary, tracker, world } from '#framework';
+import { player, temporary, tracker } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { cityView } from '#game/story';
@@ -66,7 +66,7 @@ function strideTo(goal: PlainPoint, most: number): PlainPoint {
 /** Bimm runs ahead to look, and catches up when the player goes on without him. */
 export function letBimmLook(): void {
   const { n } = SAVE.data;
-  if (!world.bimmo || isKilled('foundry_tibbra')) return;
+  if (!isBimmAlong() || isKilled('foundry_tibbra')) return;
   const memory = foundryStates.room('f_view');
   memory.trail ??= [];
   memory.trail.push(player.position.value());

@@ -1,9 +1,9 @@
 // Where the Yibbies live: a head to pet, a statue with a button, and a mushroom that has waited for an audience.
 import { content, music, sounds } from '#assets';
 import { held, holdMusic, pictureOf, runTo, type Scenes, say, talkWith } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
+import { haveManyDiedHere, isKillingRoute, isOver, killCount } from '#content/common/story/run';
 import type { KintarAnimation } from '#engine/scene';
-import { choicer, instance, player, reached, world } from '#framework';
+import { choicer, instance, player, reached } from '#framework';
 import { atlas, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -21,7 +21,7 @@ async function pet(): Promise<void> {
   if (!yibbie) return;
   const turnBack = turnYibbie(yibbie);
   const speak = (...lines: string[]) => talkWith(yibbie, 'auto', ...lines);
-  const isAfraid = !isOver() && (world.killed5 || world.genocide);
+  const isAfraid = !isOver() && (haveManyDiedHere() || isKillingRoute());
   if (n.plot === at.captainHunts) await speak(...text.yibbiepat4);
   else if (n.state_foundry_yibbpet !== petted.unasked) {
     const usual = n.state_foundry_yibbpet === petted.yes ? text.yibbiepat3a : text.yibbiepat3b;
@@ -101,7 +101,7 @@ async function watchDance(): Promise<void> {
   await runBack(figure);
   const { b } = SAVE.data;
   if (isOver()) b.f_state_mushroomdanceEpilogue = true;
-  else if (world.trueKills >= 10) b.f_state_mushroomdanceGeno = true;
+  else if (killCount() >= 10) b.f_state_mushroomdanceGeno = true;
   else b.f_state_mushroomdance = true;
   resume();
 }

@@ -1,6 +1,12 @@
 // Where Sullimoop is, and whether he is in at all.
-import { areOutlandsEmpty, isKilled, isRescue } from '#content/common/story/run';
-import { world } from '#framework';
+import {
+  areOutlandsEmpty,
+  haveAllFled,
+  isKilled,
+  isKillingRoute,
+  isRescue,
+  isSullimoopHiding,
+} from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 
@@ -12,7 +18,7 @@ export function isHostAbout(): boolean {
   const { b, n } = SAVE.data;
   if (n.plot < at.madDummy || n.plot === at.captainHunts || isRescue() || b.a_state_sullidecline) return false;
   if (isKilled('foundry_maddummy')) return false;
-  return !world.genocide && !world.runaway && !world.scared_ghost;
+  return !isKillingRoute() && !haveAllFled() && !isSullimoopHiding();
 }
 
 /** Whether Sullimoop has told the player where he lives. He doesn't invite one who has emptied the Outlands. */

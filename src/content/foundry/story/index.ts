@@ -1,7 +1,18 @@
 // What the Foundry's texts, fights, shops and scenes ask about the run.
 import { areFew } from '#content/common';
-import { areOutlandsEmpty, haveAllGone, isKilled, isParty } from '#content/common/story/run';
-import { postSIGMA, world } from '#framework';
+import {
+  areAllRoadDogsDead,
+  areOutlandsEmpty,
+  haveAllGone,
+  haveMoreFledThanDied,
+  isKilled,
+  isKillingRoute,
+  isOsbrickDoomed,
+  isParty,
+  isVexalonOffAir,
+  killCount,
+} from '#content/common/story/run';
+import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 
@@ -28,11 +39,10 @@ export function armorprice(): number {
 export const yibbgone = (): boolean => haveAllGone() || SAVE.data.s.state_foundry_deathroom === 'f_village';
 
 /** Whether Nereth finds a rival in the player: one who beats all and kills nobody. */
-export const respecc = (): boolean =>
-  world.trueKills === 0 && SAVE.data.n.bully > 9 && !SAVE.data.b.f_state_bimm_betray;
+export const respecc = (): boolean => killCount() === 0 && SAVE.data.n.bully > 9 && !SAVE.data.b.f_state_bimm_betray;
 
 /** Whether Gribb is at his post behind the entrance. */
-export const isGribbPosted = (): boolean => SAVE.data.n.plot < at.fexa && !world.dead_skeleton;
+export const isGribbPosted = (): boolean => SAVE.data.n.plot < at.fexa && !isOsbrickDoomed();
 
 /** Whether Nereth mourns a friend. */
 export const isGrieving = (): boolean => isKilled('brumewick_osbrick');
@@ -42,30 +52,30 @@ export const UNCAGED = 3;
 
 /** Whether Nereth opens her door to the player: she came home, and so did everybody else. */
 export const isWelcome = (): boolean =>
-  world.trueKills === 0 && SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.alive;
+  killCount() === 0 && SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.alive;
 
 /** Whether the spider has heard enough to fight in earnest. */
-export const badSpider = (): boolean => world.genocide || world.population < 6;
+export const badSpider = (): boolean => isKillingRoute() || areFew();
 
 /** Whether Brumewick was emptied by killing. */
-export const brumewickATE = (): boolean => world.population_area('s') < 6 && !world.bullied_area('s');
+export const brumewickATE = (): boolean => world.population_area('s') < 6 && !haveMoreFledThanDied('s');
 
-export const geno = (): boolean => world.genocide || brumewickATE();
+export const geno = (): boolean => isKillingRoute() || brumewickATE();
 
 /** Whether the ghosts celebrate while everybody packs. */
 export const ghostpartyCondition = (): boolean => isParty() && SAVE.data.b.a_state_wendimoop;
 
 /** Whether Fexa smells Osbrick and his town on the player. */
-export const fexax = (): boolean => world.dead_skeleton && brumewickATE();
+export const fexax = (): boolean => isOsbrickDoomed() && brumewickATE();
 
 /** Whether the guard dog fights in earnest. */
-export const fexacon = (): boolean => fexax() || world.dead_canine;
+export const fexacon = (): boolean => fexax() || areAllRoadDogsDead();
 
 /** Whether people have moved out of a killer's way, or on with everybody else. */
-export const hasFled = (): boolean => haveAllGone() || world.genocide || (areFew() && !world.bullied);
+export const hasFled = (): boolean => haveAllGone() || isKillingRoute() || (areFew() && !haveMoreFledThanDied());
 
 /** Whether the mad dummy by Nereth's house has left: he has a cousin in the Outlands, and leaves when things go badly. */
 export function isCousinGone(): boolean {
   const { b } = SAVE.data;
-  return haveAllGone() || areOutlandsEmpty() || b.a_state_wendimoop || b.killed_vexalon || postSIGMA();
+  return haveAllGone() || areOutlandsEmpty() || b.a_state_wendimoop || b.killed_vexalon || isVexalonOffAir();
 }

@@ -1,5 +1,4 @@
-import { isRoadDogDead } from '#content/common/story/run';
-import { world } from '#framework';
+import { isBrumewickWarnedOrDead, isRoadDogDead } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 
 /**
@@ -10,7 +9,7 @@ import { SAVE } from '#game/save';
 export type Report = 'stopped' | 'alone' | 'young' | 'polite';
 
 export function osbricksReport(): Report {
-  if (world.edgy_x) return 'stopped';
+  if (isBrumewickWarnedOrDead()) return 'stopped';
   if (isRoadDogDead()) return 'alone';
   return SAVE.data.b.bullied_osbrick ? 'young' : 'polite';
 }

@@ -1,12 +1,12 @@
 // What Drogmel and the Yibbie of the shop sell.
-import { isOver } from '#content/common/story/run';
+import { haveAllDiedHere, isOver } from '#content/common/story/run';
 import { ware } from '#content/common/story/wares';
-import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { armorprice, geno, yibbgone } from '.';
 
 /** Whether old Drogmel has heard enough of the player, or seen it from his door. */
-export const isUnwelcome = (): boolean => geno() || world.killed0 || SAVE.data.s.state_foundry_deathroom === 'f_hub';
+export const isUnwelcome = (): boolean =>
+  geno() || haveAllDiedHere() || SAVE.data.s.state_foundry_deathroom === 'f_hub';
 
 /** Of the better things Drogmel has only one. What he finds to replace it is cheaper. */
 function single<Item extends 'goggles' | 'padd'>(item: Item) {

@@ -1,11 +1,10 @@
-import { isRescue } from '#content/common/story/run';
-import { postSIGMA, world } from '#framework';
+import { isKillingRoute, isRescue, isVexalonOffAir, killCount } from '#content/common/story/run';
 import { ask, bimm, look, tell, think } from './lines';
 
 /** What there is to say about a switch that has done its work. */
 const worked = (thing: string, turn: string, rescued: string) => (): string[] => {
   if (isRescue()) return think(rescued);
-  return postSIGMA() ? tell('You throw the switch. There is no light left.') : look(thing, turn);
+  return isVexalonOffAir() ? tell('You throw the switch. There is no light left.') : look(thing, turn);
 };
 
 export const beams = {
@@ -18,7 +17,7 @@ export const beams = {
   puzzle3switch: () =>
     worked(
       'The switch has been thrown.',
-      world.trueKills < 30 && !world.genocide
+      killCount() < 30 && !isKillingRoute()
         ? 'There are two small handprints on it.'
         : 'It was thrown from here to over there, by somebody strong.',
       'You leave the switch as it is.',
@@ -34,7 +33,7 @@ export const beams = {
 
   // The terminal beside the last one, for people in a hurry.
   quicksolve3() {
-    if (postSIGMA()) return tell('The terminal is out of service.');
+    if (isVexalonOffAir()) return tell('The terminal is out of service.');
     if (isRescue()) return think('The terminal is off.');
     return [...think('You wake the terminal.'), ...tell('"THE WAY IS OPEN. STOP PRESSING THINGS."')];
   },

@@ -1,3 +1,4 @@
+import { haveMoreFledThanDied } from '#content/common/story/run';
 import { inTurn, type Said } from '#content/common/text/lines';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -48,7 +49,7 @@ const greetings = {
   /** With nobody left. */
   spookydate9x: gribb(['normal', "it's quiet tonight."]),
   spookydate9y: () =>
-    world.bullied_area('s')
+    haveMoreFledThanDied('s')
       ? resident('They went out the back. Someone was shouting on the road.', 'Torvash set all the tables.')
       : resident('Torvash set all the tables.', "He sets them every evening. I don't say anything."),
   spookydate9z: gribb(['blink', "yeah. he's good at his job."]),

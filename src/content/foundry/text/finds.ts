@@ -1,6 +1,6 @@
 // What there is to take in the Foundry, and what answers when it is touched.
-import { isRescue } from '#content/common/story/run';
-import { choicer, postSIGMA, world } from '#framework';
+import { isKillingRoute, isRescue, isVexalonOffAir } from '#content/common/story/run';
+import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, gribb, look, tell, think } from './lines';
 
@@ -66,7 +66,7 @@ const relics = {
 
 const machine = {
   candy1: () =>
-    postSIGMA()
+    isVexalonOffAir()
       ? tell('The machine is out of service.')
       : ask(
           isRescue()
@@ -107,7 +107,7 @@ const crystals = {
   shard3: think('You breathe more quietly.'),
   shard4: think('You hit them as hard as you can.'),
   shard5: () =>
-    world.genocide
+    isKillingRoute()
       ? tell('They no longer ring.')
       : tell('They no longer ring.', 'Everybody next door has stopped talking.'),
 };

@@ -1,7 +1,15 @@
 // Flowers that repeat the last thing said near them, for as long as nobody says anything else.
-import { isKilled, isOver, isPacking, isRescue } from '#content/common/story/run';
+import {
+  haveManyDiedHere,
+  isKilled,
+  isKillingRoute,
+  isOsbrickDoomed,
+  isOver,
+  isPacking,
+  isRescue,
+} from '#content/common/story/run';
 import { KintarUtils } from '#engine/core';
-import { pager, world } from '#framework';
+import { pager } from '#framework';
 import { heardLast } from '../story/hearsay';
 import { osbricksReport, type Report } from '../story/report';
 import { plain, tavrin, tell } from './lines';
@@ -19,7 +27,7 @@ const path: Record<'f_echo2' | 'f_echo3' | 'f_echo4' | 'f_echo5', Row> = {
   f_echo5: ['Then the human has time. The song has forty verses.', 'Then they can hear u...', 'Goodbye.'],
 };
 
-const isKillerAbout = () => world.genocide || world.killed5;
+const isKillerAbout = () => isKillingRoute() || haveManyDiedHere();
 
 const rows = <Key extends string>(table: Record<Key, Row>, gone: () => boolean) =>
   Object.fromEntries(
@@ -73,7 +81,7 @@ const orphaned: Record<keyof typeof hill, string> = {
   f_echo9: "We'll learn the one song.",
 };
 
-const hillside = rows(hill, () => world.genocide || world.dead_skeleton);
+const hillside = rows(hill, () => isKillingRoute() || isOsbrickDoomed());
 
 /** Nobody has been down here since the double looked for Tavrin. */
 const search = {

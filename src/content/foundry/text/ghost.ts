@@ -1,6 +1,6 @@
 // Sullimoop at home: an answering machine that has been found in.
-import { isRescue } from '#content/common/story/run';
-import { pager, postSIGMA, world } from '#framework';
+import { isRescue, isSullimoopHurt, isVexalonOffAir } from '#content/common/story/run';
+import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { ghostpartyCondition } from '../story';
@@ -11,12 +11,12 @@ const sullimoop = plain('sullimoop');
 const vexalon = plain('vexalon');
 
 /** Whether the player is somebody whom Sullimoop didn't expect to see here, or to see at all. */
-const isSurprise = () => world.sad_ghost || world.population === 0 || !hasInvited();
+const isSurprise = () => isSullimoopHurt() || world.population === 0 || !hasInvited();
 
 const visit = {
   /** Where Sullimoop lives, for a player who has met his cousin, and perhaps him, too, at the end of a fight. */
   moopdate0: (hasMet: boolean) => {
-    if (world.sad_ghost)
+    if (isSullimoopHurt())
       return sullimoop("Oh. It's you. I was just leaving.", "I live quite near here. I'm sorry about that.");
     return sullimoop(
       hasMet
@@ -107,7 +107,7 @@ const leftovers = vexalon(
 
 const touch = {
   mooptouch1: () =>
-    world.sad_ghost
+    isSullimoopHurt()
       ? ask(sullimoop("You want something. I'll hold still for it."), 'What do you say?', 'Sorry', 'Nothing')
       : ask(
           sullimoop("If you need something, say it to my back. It's the better listener."),
@@ -216,7 +216,7 @@ const apology = {
 
 const computer = {
   sullcomputer1: () => {
-    if (postSIGMA()) return tell('The computer is off. Somebody unplugged it, very gently.');
+    if (isVexalonOffAir()) return tell('The computer is off. Somebody unplugged it, very gently.');
     return ask(
       isRescue()
         ? think('The screen wakes up. He has left it on for you.')

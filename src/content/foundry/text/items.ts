@@ -1,13 +1,13 @@
-import { haveAllGone, isRescue } from '#content/common/story/run';
+import { hasTooMuchGoneWrong, haveAllGone, isPlayerCruel, isRescue } from '#content/common/story/run';
 import { armor, edible, food, isBleak, isNear, item, weapon } from '#content/common/text/items';
-import { battler, instance, world } from '#framework';
+import { battler, instance } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome, tome } from '#game/story';
 import { gribb, nereth, tell, think } from './lines';
 
 /** When there is nobody left to be pleased, things are only used up. */
-const isGrim = () => isBleak() || world.darker;
+const isGrim = () => isBleak() || hasTooMuchGoneWrong();
 
 /** Something that only does its work in a battle, by what it is good for outside. */
 const inBattle = (effect: () => string, idle: string): string[] =>
@@ -41,7 +41,7 @@ const chew = edible({
   note: 'It chews back a little.',
   use: () => [
     ...think('You eat the chew. It takes a while to agree.'),
-    ...(world.meanie
+    ...(isPlayerCruel()
       ? [
           ...tell('Your jaw feels strong. So do you.'),
           ...inBattle(() => `AT up by ${4 + battler.at_bonus}!`, "There's nobody here to show it to."),
@@ -123,7 +123,8 @@ export const items = {
     effect: 'A card',
     note: 'Good for one punch, it says.',
     use() {
-      if (!world.meanie) return battler.active ? think('You hold up the card. This is a bad time for ice cream.') : [];
+      if (!isPlayerCruel())
+        return battler.active ? think('You hold up the card. This is a bad time for ice cream.') : [];
       return [
         ...think('You punch the card. It was only paper.'),
         ...inBattle(() => `AT up by ${2 + battler.at_bonus}!`, 'That was it. All used up.'),

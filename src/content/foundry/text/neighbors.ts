@@ -1,6 +1,6 @@
 // Those who live between the machines, and what they say when they are spoken to.
-import { isPacking } from '#content/common/story/run';
-import { pager, world } from '#framework';
+import { haveManyDiedHere, isKillingRoute, isPacking } from '#content/common/story/run';
+import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { flowers } from './flowers';
@@ -26,7 +26,7 @@ const chat =
   () => {
     if (hunted && SAVE.data.n.plot === at.captainHunts) return hunted();
     if (isPacking()) return over();
-    return world.killed5 || world.genocide ? missing() : usual();
+    return haveManyDiedHere() || isKillingRoute() ? missing() : usual();
   };
 
 /** Each time something else, and at last always the same. */

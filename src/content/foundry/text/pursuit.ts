@@ -1,4 +1,5 @@
-import { pager, world } from '#framework';
+import { isAfterRewind } from '#content/common/story/run';
+import { pager } from '#framework';
 import { osbricksReport, type Report } from '../story/report';
 import { bimm, dark, osbrick, type Said } from './lines';
 
@@ -60,7 +61,7 @@ export const pursuit = {
     })(),
   ],
   nereth1i: () => [
-    ...(world.postnoot
+    ...(isAfterRewind()
       ? osbrick(
           ['ayoo', 'CAPTAIN? I WAS AFRAID OF YOU. NOW I AM NOT.'],
           ['isThatSo', 'WHO TOOK IT AWAY? I DID NOT SIGN FOR THAT.'],

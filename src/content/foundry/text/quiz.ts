@@ -1,4 +1,5 @@
-import { pager, world } from '#framework';
+import { haveManyDiedHere, isKillingRoute } from '#content/common/story/run';
+import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, resident } from './lines';
 
@@ -6,7 +7,7 @@ import { ask, resident } from './lines';
 export const quiz = {
   npc86a: () =>
     ask(
-      world.killed5 || world.genocide
+      haveManyDiedHere() || isKillingRoute()
         ? resident('Reading: one visitor. Yesterday I had eleven.', 'I have three questions. Take your time.')
         : resident('Reading: one visitor. New!', 'I have three questions. There are no wrong answers. I count those.'),
       'Answer them?',

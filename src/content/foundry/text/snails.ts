@@ -1,5 +1,6 @@
 // Sullimoop among his snails: what he has to say in the yard, and at the races.
-import { pager, world } from '#framework';
+import { haveAllDiedHere } from '#content/common/story/run';
+import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { ask, plain } from './lines';
@@ -103,7 +104,7 @@ const topics: readonly Topic[] = [
     ],
   },
   {
-    isOn: () => world.killed0,
+    isOn: () => haveAllDiedHere(),
     says: [
       () =>
         sullimoop(

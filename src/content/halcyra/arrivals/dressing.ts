@@ -1,8 +1,8 @@
 import { picture } from '#content/common';
 import { pictureOf } from '#content/common/stage';
-import { isRescue } from '#content/common/story/run';
+import { isKillingRoute, isRescue, isVexalonOffAir, killCount } from '#content/common/story/run';
 import { FEET, type KintarObject } from '#engine/scene';
-import { instance, instances, postSIGMA, type RoomKey, temporary, world } from '#framework';
+import { instance, instances, type RoomKey, temporary } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { seatAudience } from '../stage/audience';
@@ -22,9 +22,9 @@ const GRAY = 0x999999;
 /** Whether the boat lies at the dock of that room. */
 function isMoored(room: RoomKey): boolean {
   const { b, n } = SAVE.data;
-  if (isRescue() || world.genocide || n.plot === at.archiveEnd) return false;
+  if (isRescue() || isKillingRoute() || n.plot === at.archiveEnd) return false;
   // Before the opera it comes only to a player who is to be kept from Nereth.
-  if (n.plot < at.operaEnd && !(world.trueKills >= 30 && n.plot === at.captainSpeech)) return false;
+  if (n.plot < at.operaEnd && !(killCount() >= 30 && n.plot === at.captainSpeech)) return false;
   // Shalloto is in its way.
   return room !== 'a_lookout' || b.shalloto || n.plot >= at.coreEnd || !instance('main', 'warpmarker');
 }
@@ -53,7 +53,7 @@ export function dressRoom(_from: RoomKey, to: RoomKey): void {
   wakeStarflowers();
   lightFloor();
   moorTaxi(to);
-  const tint = world.genocide || isRescue() || postSIGMA() ? GRAY : undefined;
+  const tint = isKillingRoute() || isRescue() || isVexalonOffAir() ? GRAY : undefined;
   for (const layer of ['below', 'main'] as const)
     for (const { object } of instances(layer, 'darkable')) object.tint = tint;
 }

@@ -1,8 +1,15 @@
 import { content, sounds } from '#assets';
 import { type Arrivals, comesTo, endCall, pictureWith, say, sayBelow, still } from '#content/common/stage';
 import { cart } from '#content/common/story/cart';
-import { haveAllGone, isRescue } from '#content/common/story/run';
-import { instance, player, postSIGMA, world } from '#framework';
+import {
+  hasTessopTurnedAway,
+  haveAllGone,
+  isKillingRoute,
+  isRescue,
+  isVexalonOffAir,
+  killCount,
+} from '#content/common/story/run';
+import { instance, player } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { approach, at, judged, phoned } from '#game/story';
@@ -24,7 +31,7 @@ function tendCounter(tag: 'a_bedreceptionist' | 'a_foodreceptionist'): void {
 
 /** What Tavrin says of the hotel, once. */
 async function passRemark(): Promise<void> {
-  if (!world.genocide || SAVE.data.n.plot_approach >= approach.hotel) return;
+  if (!isKillingRoute() || SAVE.data.n.plot_approach >= approach.hotel) return;
   SAVE.data.n.plot_approach = approach.hotel;
   await say(...text.genotext.hotel2());
 }
@@ -36,7 +43,7 @@ function turnUpEarly(): boolean {
   n.plot = at.darkFiguresEnd;
   n.bad_lizard = judged.suspect;
   n.state_halcyra_basebully = n.bully;
-  n.state_halcyra_basekill = world.trueKills;
+  n.state_halcyra_basekill = killCount();
   b.ubershortcut = true;
   return true;
 }
@@ -45,7 +52,7 @@ function turnUpEarly(): boolean {
 function layBoard(): void {
   const board = instance('main', 'chesstable');
   const { ubershortcut } = SAVE.data.b;
-  if (board) board.index = Number(ubershortcut || haveAllGone() || world.genocide);
+  if (board) board.index = Number(ubershortcut || haveAllGone() || isKillingRoute());
 }
 
 /** Frostello, the ice-cream vendor, is happy where there are children. */
@@ -61,7 +68,7 @@ const hearOut = (...lines: string[]) =>
   });
 
 async function callAgain(): Promise<void> {
-  if (world.badder_lizard || !SAVE.data.b.a_state_corecall || SAVE.data.n.plot >= at.lastShow) return;
+  if (hasTessopTurnedAway() || !SAVE.data.b.a_state_corecall || SAVE.data.n.plot >= at.lastShow) return;
   SAVE.data.b.a_state_corecall = false;
   await hearOut(...text.core2b());
 }
@@ -69,7 +76,7 @@ async function callAgain(): Promise<void> {
 /** Beside the last lift the phone rings. */
 async function callAboutCore(): Promise<void> {
   const state = halcyraStates.room('a_hub5');
-  if (state.active || world.badder_lizard || SAVE.data.n.plot_call >= phoned.lift) return;
+  if (state.active || hasTessopTurnedAway() || SAVE.data.n.plot_call >= phoned.lift) return;
   state.active = true;
   const hasCome = await comesTo(() => player.x < 200 && player.y < 200);
   state.active = false;
@@ -106,7 +113,7 @@ export const hotel: Arrivals = {
   a_plaza() {
     const table = instance('main', 'pottedtable');
     if (table) table.object.priority.value = 208;
-    if (postSIGMA()) pictureWith('vending_machine')?.reset();
+    if (isVexalonOffAir()) pictureWith('vending_machine')?.reset();
   },
   a_hub4() {
     parkCart();

@@ -1,7 +1,7 @@
 import { type Arrivals, pictureWith } from '#content/common/stage';
-import { isRescue } from '#content/common/story/run';
+import { isRescue, isVexalonOffAir } from '#content/common/story/run';
 import { KintarRectangle } from '#engine/scene';
-import { postSIGMA, temporary } from '#framework';
+import { temporary } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { rampup } from '../stage/lab';
@@ -27,7 +27,7 @@ export const lab: Arrivals = {
     halcyraStates.room('a_lab_main').tsop = isAtDesk ? lizard({ x: 324, y: 145 }, 'up') : undefined;
     const desk = pictureWith('labdesk', 'below');
     if (desk) desk.index = isAtDesk ? 1 : 0;
-    if (!isRescue() && !postSIGMA()) {
+    if (!isRescue() && !isVexalonOffAir()) {
       showLaboratory();
       return;
     }

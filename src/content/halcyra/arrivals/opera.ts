@@ -1,7 +1,8 @@
 import { characters, hornkin } from '#content/common';
 import type { Arrivals } from '#content/common/stage';
+import { hasTessopTurnedAway, isKillingRoute } from '#content/common/story/run';
 import { KintarCharacter, KintarRectangle } from '#engine/scene';
-import { temporary, world } from '#framework';
+import { temporary } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -26,12 +27,12 @@ export const opera: Arrivals = {
   a_auditorium() {
     const { n } = SAVE.data;
     if (isOperaOff()) emptyHouse();
-    if (world.genocide && n.plot > at.operaAlone) layWreck();
-    if (n.plot >= at.operaEnd || !world.badder_lizard) return;
+    if (isKillingRoute() && n.plot > at.operaAlone) layWreck();
+    if (n.plot >= at.operaEnd || !hasTessopTurnedAway()) return;
     // Tessop has turned away, and the song begins without her.
     n.plot = at.operaAlone;
     const { music } = game;
     void music?.gain.modulate(renderer, 300, 0).then(music.stop);
-    return operaShow(world.genocide ? hornkin : new KintarCharacter({ key: 'nobody', preset: characters.none }));
+    return operaShow(isKillingRoute() ? hornkin : new KintarCharacter({ key: 'nobody', preset: characters.none }));
   },
 };

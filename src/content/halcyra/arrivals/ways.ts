@@ -1,5 +1,5 @@
 import { type Arrivals, say } from '#content/common/stage';
-import { world } from '#framework';
+import { hasGoneOnKilling } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { approach, at } from '#game/story';
 import { enterCar } from '../scenes/ways/lift';
@@ -11,7 +11,7 @@ export const ways: Arrivals = {
   async a_citadelevator(from) {
     enterCar(from);
     const { n } = SAVE.data;
-    if (n.plot_approach >= approach.upstairs || n.plot < at.kingWalks || !world.bad_robot) return;
+    if (n.plot_approach >= approach.upstairs || n.plot < at.kingWalks || !hasGoneOnKilling()) return;
     n.plot_approach = approach.upstairs;
     await say(...halcyraText.a_halcyra.approachescape);
   },

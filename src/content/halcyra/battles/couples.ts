@@ -1,7 +1,8 @@
 // The couples who guard the core: Tadrookex and Sebblore, Yurvoel and Blinkrel. Neither leaves without the other if it
 // can help it, and each fights differently alone.
 import { type GroupPlan, isHere } from '#content/common';
-import { battler, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import { battler } from '#framework';
 import type { BattleEntry, ZorvaneOpponent } from '#game/records';
 import { halcyraText } from '../text';
 import { halcyraOpponents } from './opponents';
@@ -47,7 +48,7 @@ export const couplePlans = {
     status: pairs.blinkrel,
     statusOfRest: () => (isHere(blinkrel) ? pairs.blinkrelYurvoelX : b_opponent_yurvoel.soloStatus)(),
     init() {
-      if (!world.genocide) return;
+      if (!isKillingRoute()) return;
       const [dancer, beetle] = battler.volatile;
       dancer.container.position.x = 135;
       beetle.alive = false;

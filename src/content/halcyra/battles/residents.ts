@@ -1,6 +1,7 @@
 // Blushwing, Fulgrin, Zenthra and Gyrolla, who are met on the walkways, and who of them flies together.
 import { commonOpponents, commonPatterns, type GroupPlan, isHere } from '#content/common';
-import { battler, world } from '#framework';
+import { isTavrinAlong } from '#content/common/story/run';
+import { battler } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { halcyraText } from '../text';
 import { halcyraOpponents } from './opponents';
@@ -22,7 +23,7 @@ export const residentPlans = {
   fulgrin: {
     id: 30,
     opponents: [[fulgrin, { x: 135, y: 120 }]],
-    status: () => (world.hornkin ? b_opponent_fulgrin.genoStatus : b_opponent_fulgrin.status1)(),
+    status: () => (isTavrinAlong() ? b_opponent_fulgrin.genoStatus : b_opponent_fulgrin.status1)(),
     assault() {
       halcyraPatterns.fulgrin();
       return battler.turnTimer(TURN);
@@ -31,7 +32,7 @@ export const residentPlans = {
   zenthra: {
     id: 31,
     opponents: [[zenthra, { x: 135, y: 120 }]],
-    status: () => (world.hornkin ? b_opponent_zenthra.genoStatus : b_opponent_zenthra.status1)(),
+    status: () => (isTavrinAlong() ? b_opponent_zenthra.genoStatus : b_opponent_zenthra.status1)(),
     size: { x: 100, y: 140 },
     recenter: true,
     assault() {

@@ -1,6 +1,7 @@
 // What follows when something from Halcyra is used, wherever the player is.
 import { pickTarget } from '#content/common';
-import { battler, dialogue, saver, world } from '#framework';
+import { isPlayerCruel } from '#content/common/story/run';
+import { battler, dialogue, saver } from '#framework';
 import { atlas, items, renderer, rng, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../text';
@@ -26,7 +27,7 @@ const uses: Readonly<Record<string, (slot: number) => unknown>> = {
   filament_use2: () => saver.add('filament_use3'),
   filament_use3: () => saver.add('filament_use4'),
   orange_soda() {
-    if (battler.active && world.meanie) battler.at += 8 + battler.at_bonus;
+    if (battler.active && isPlayerCruel()) battler.at += 8 + battler.at_bonus;
   },
   legendary_hero: shield('legendary_hero', -1),
   legendary_hero_x: shield('legendary_hero_x', 1),

@@ -2,9 +2,10 @@
 import { content, sounds } from '#assets';
 import { pms } from '#content/common';
 import type { Scenes } from '#content/common/stage';
+import { hasTessopTurnedAway } from '#content/common/story/run';
 import { KintarUtils } from '#engine/core';
 import { KintarText } from '#engine/text';
-import { menuBox, world } from '#framework';
+import { menuBox } from '#framework';
 import { atlas, events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -24,7 +25,7 @@ const isPost = (key: string): key is Post => Object.hasOwn(halcyraText.m_halcyra
 /** Adds a post to the feed, and announces it at the top of the screen. */
 export async function notify(post: string): Promise<void> {
   const { b, n, s } = SAVE.data;
-  const isOnline = !b.bad_lizard && n.plot < at.operaEnd && !world.badder_lizard && tessopPhoneDisplay();
+  const isOnline = !b.bad_lizard && n.plot < at.operaEnd && !hasTessopTurnedAway() && tessopPhoneDisplay();
   if (!isOnline || !isPost(post) || pms().includes(post)) return;
   s.pms = s.pms ? `${s.pms},${post}` : post;
 

@@ -1,7 +1,7 @@
-import { isKilled } from '#content/common/story/run';
+import { hasTessopTurnedAway, isKilled, isThreatToTessop } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { at, judged } from '#game/story';
+import { at } from '#game/story';
 import { areGuardsDead } from '../story';
 import { notify } from './feed';
 
@@ -14,12 +14,12 @@ export function updateBadLizard(): void {
   const guards = areGuardsDead() ? 2 : 0;
   const inhabitants = world.popmax(2) + 2;
   const dead = n.kills_halcyra + guards;
-  const isAgainstHer = world.bad_lizard >= judged.threat || isKilled('foundry_nereth');
+  const isAgainstHer = isThreatToTessop() || isKilled('foundry_nereth');
   if (isAgainstHer || inhabitants - dead - n.bully_halcyra >= FEW || dead <= inhabitants / 3) return;
   // Tessop's last post still comes through.
   void notify('tessopBadLizard');
   b.bad_lizard = true;
-  const isWorse = world.badder_lizard;
+  const isWorse = hasTessopTurnedAway();
   if (n.plot < (isWorse ? at.secondGuards : at.lastBarricade)) return;
   if (n.plot < at.cousins) {
     n.plot = at.cousins;

@@ -1,8 +1,8 @@
 // The audience. Vexalon counts them, so there are as many as he says.
 import { picture } from '#content/common';
-import { haveAllGone } from '#content/common/story/run';
+import { hasTessopTurnedAway, haveAllGone, isKillingRoute } from '#content/common/story/run';
 import { FEET, KintarObject, KintarSprite } from '#engine/scene';
-import { instance, temporary, world } from '#framework';
+import { instance, temporary } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { adultEvac, areGuardsDead } from '../story';
@@ -28,7 +28,7 @@ const LOOKS = 12;
 const CARDBOARD = 0xe8c48c;
 
 /** For a killer there is no kitchen and no prize, and so no audience either. */
-const isOnAir = () => !world.genocide;
+const isOnAir = () => !isKillingRoute();
 /** Tessop has called the last show off, for a player who has missed the others. */
 const isCalledOff = () => SAVE.data.b.ubershortcut;
 
@@ -60,7 +60,7 @@ const order = (seat: number) => (seat * 0.618034) % 1;
 function seat({ from, guests, isPainted, isSpoilt, rows, to, until = Infinity, y }: Stand): KintarObject[] {
   const columns = Math.floor((to - from) / SPACING) + 1;
   const count = rows * columns;
-  const isAvoided = adultEvac() || world.badder_lizard;
+  const isAvoided = adultEvac() || hasTessopTurnedAway();
   const isOver = haveAllGone() || SAVE.data.n.plot >= until || isSpoilt?.();
   const isOpen = !isOver && (!isAvoided || isPainted?.());
   const taken = new Set(

@@ -1,15 +1,14 @@
 // What the rooms of the laboratory have in common.
 import { tints } from '#assets';
-import { haveAllGone, isKilled } from '#content/common/story/run';
+import { haveAllGone, isKilled, isThreatToTessop } from '#content/common/story/run';
 import { KintarAnimation } from '#engine/scene';
-import { instances, player, world } from '#framework';
+import { instances, player } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, judged } from '#game/story';
+import { at } from '#game/story';
 
 /** Whether nobody has switched the lights on, or Tessop has switched them off for good. */
-const isDark = () =>
-  SAVE.data.n.plot < at.tessop || haveAllGone() || world.bad_lizard >= judged.threat || isKilled('foundry_nereth');
+const isDark = () => SAVE.data.n.plot < at.tessop || haveAllGone() || isThreatToTessop() || isKilled('foundry_nereth');
 
 /** Makes the laboratory dark or bright: the room, those who are in it, and what has no light of its own. */
 export function updateObjects(dark = isDark()): void {

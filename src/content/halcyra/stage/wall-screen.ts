@@ -2,10 +2,11 @@
 import { content, filters } from '#assets';
 import { hornkin } from '#content/common';
 import { pictureWith } from '#content/common/stage';
+import { isTavrinAlong } from '#content/common/story/run';
 import type { KintarAnimationResources } from '#engine/assets';
 import { FEET, KintarAnimation, KintarObject, type KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { backSprite, player, saver, temporary, world } from '#framework';
+import { backSprite, player, saver, temporary } from '#framework';
 import { maps } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraStates } from '../states';
@@ -78,7 +79,7 @@ class Double extends KintarAnimation {
 
 /** A figure that stands farther back is drawn first. */
 function party(rank: 0 | 1): KintarObject & { sprite: KintarSprite } {
-  if (!world.hornkin) return player;
+  if (!isTavrinAlong()) return player;
   return [player, hornkin].sort((a, b) => a.y - b.y)[rank];
 }
 
@@ -112,7 +113,7 @@ class Picture extends KintarObject {
       this.#scientist = new Double(() => halcyraStates.room('a_lab_main').tsop!);
       this.attach(this.#desk, this.#readings, this.#scientist);
     }
-    this.#doubles = (world.hornkin ? ([0, 1] as const) : ([0] as const)).map(rank => new Double(() => party(rank)));
+    this.#doubles = (isTavrinAlong() ? ([0, 1] as const) : ([0] as const)).map(rank => new Double(() => party(rank)));
     this.#inner = new Picture(depth + 1);
     this.attach(...this.#doubles, this.#inner);
   }

@@ -1,9 +1,20 @@
 // What Halcyra's texts, fights, shops and scenes ask about the run.
 import { adultEvac, babyEvac, childEvac, teenEvac } from '#content/common/story/evac';
-import { isKilled, isOver } from '#content/common/story/run';
+import {
+  hasGribbLeftPosts,
+  hasTessopTurnedAway,
+  haveAllFled,
+  haveMoreFledThanDied,
+  isFriendToTessop,
+  isKilled,
+  isKillingRoute,
+  isOsbrickDoomed,
+  isOver,
+  isThreatToTessop,
+} from '#content/common/story/run';
 import { battler, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at, evening, judged, outcome, visit } from '#game/story';
+import { at, evening, outcome, visit } from '#game/story';
 
 /** Whether Vexalon finds a colleague in the player: one who beats all, kills nobody and is friends with Nereth. */
 export function iRespeccYourVilliany(): boolean {
@@ -23,32 +34,32 @@ export function corefriendly(): boolean {
 
 /** Whether two guards of the core stand there, and whether the one who is left has lost the other to the player. */
 export const isPair = (): boolean => battler.alive.length > 1;
-export const isBereft = (): boolean => !isPair() && (world.genocide || battler.volatile.some(({ hp }) => hp <= 0));
+export const isBereft = (): boolean => !isPair() && (isKillingRoute() || battler.volatile.some(({ hp }) => hp <= 0));
 
 /** Whether Tessop has nothing to reproach the player for, the last fight included. */
 export const calm_lizard = (): boolean => battler.exp < 1 && corefriendly();
 
 /** Whether Tessop still looks forward to the player's voice. */
-export const isTrusted = (): boolean => world.bad_lizard === judged.friend && !SAVE.data.b.killed_zeffa;
+export const isTrusted = (): boolean => isFriendToTessop() && !SAVE.data.b.killed_zeffa;
 
 /** Whether the burger shop has heard enough to sell at other prices. */
 export const burger = (): boolean =>
-  (world.population_area('s') < 6 && !world.bullied_area('s')) ||
-  (world.badder_lizard && world.bad_lizard >= judged.threat);
+  (world.population_area('s') < 6 && !haveMoreFledThanDied('s')) || (hasTessopTurnedAway() && isThreatToTessop());
 
 /** Whether the corn dogs are sold out for good: Gribb has moved on. */
-export const isStandShut = (): boolean => SAVE.data.n.plot > at.craftShowEnd || world.edgy_xxx || world.dead_skeleton;
+export const isStandShut = (): boolean =>
+  SAVE.data.n.plot > at.craftShowEnd || hasGribbLeftPosts() || isOsbrickDoomed();
 
 /** Whether nobody is left who would go to the opera, or guard the way to it. */
-export const isOperaOff = (): boolean => world.bad_lizard >= judged.threat || world.badder_lizard || adultEvac();
+export const isOperaOff = (): boolean => isThreatToTessop() || hasTessopTurnedAway() || adultEvac();
 
 /** While everybody packs, the car to the Citadel waits for its own turn. */
-export const isLiftBlocked = (): boolean => isOver() && SAVE.data.n.plot_epilogue < visit.garden && !world.runaway;
+export const isLiftBlocked = (): boolean => isOver() && SAVE.data.n.plot_epilogue < visit.garden && !haveAllFled();
 
 /** Whether the player's phone can do what Tessop's can: open doors, fly, and show what she posts. */
 export function tessopPhoneDisplay(): boolean {
   const { b, n } = SAVE.data;
-  const isHerGift = world.bad_lizard < judged.threat && n.state_foundry_nereth === outcome.foundry_nereth.alive;
+  const isHerGift = !isThreatToTessop() && n.state_foundry_nereth === outcome.foundry_nereth.alive;
   return isHerGift ? n.plot >= at.tessop && !b.ultrashortcut && !b.ubershortcut : b.a_state_gotphone;
 }
 
@@ -56,7 +67,7 @@ export function tessopPhoneDisplay(): boolean {
 export const areGuardsDead = (): boolean => isKilled('halcyra_royalguards');
 
 /** Whether the guards have been warned of the player. Then others stand in their helmets. */
-export const isWarned = (): boolean => world.bad_lizard >= judged.threat;
+export const isWarned = (): boolean => isThreatToTessop();
 
 export { isCaptainMissed } from '#content/common/story/run';
 export { adultEvac, babyEvac, childEvac, teenEvac };

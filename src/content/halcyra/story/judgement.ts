@@ -1,5 +1,12 @@
 // What Tessop makes of the player, when they first come into her laboratory.
-import { isKilled } from '#content/common/story/run';
+import {
+  hasTessopTurnedAway,
+  isKilled,
+  isKillingRoute,
+  killCount,
+  killsKnownToTessop,
+  tessopsView,
+} from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, judged, outcome } from '#game/story';
@@ -33,15 +40,15 @@ function grief(): number {
 }
 
 export function judge(): number {
-  if (world.genocide) return judged.killer;
-  if (world.trueKills > 29 && isKilled('foundry_nereth')) return judged.threat;
+  if (isKillingRoute()) return judged.killer;
+  if (killCount() > 29 && isKilled('foundry_nereth')) return judged.threat;
   const weight = grief();
   if (weight < 0.5) return judged.friend;
-  return weight < 1.25 || world.tessop_percieved_kills < 10 ? judged.suspect : judged.threat;
+  return weight < 1.25 || killsKnownToTessop() < 10 ? judged.suspect : judged.threat;
 }
 
 /** What Tessop makes of them, whether she has made up her mind or is about to. */
-export const verdict = (): number => (SAVE.data.n.plot < at.verdict ? judge() : world.bad_lizard);
+export const verdict = (): number => (SAVE.data.n.plot < at.verdict ? judge() : tessopsView());
 
 /** Whether Tessop is at her desk. */
 export function labspawn(): boolean {
@@ -49,5 +56,5 @@ export function labspawn(): boolean {
   const isAround =
     (n.plot < at.priceShowEnd && n.state_foundry_nereth === outcome.foundry_nereth.alive) ||
     (n.plot > at.operaAlone && n.plot < at.lastShow);
-  return n.plot >= at.tessop && isAround && !world.badder_lizard && !b.bad_lizard;
+  return n.plot >= at.tessop && isAround && !hasTessopTurnedAway() && !b.bad_lizard;
 }

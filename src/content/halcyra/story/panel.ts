@@ -1,6 +1,5 @@
 // Who stands at the desks beside the player of the price show, and what becomes of them.
-import { isKilled } from '#content/common/story/run';
-import { world } from '#framework';
+import { hasTessopTurnedAway, isKilled, isSullimoopHiding } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { iRespeccYourVilliany } from '.';
 
@@ -13,5 +12,5 @@ export const isGraduate = (): boolean => isBimmAway() && SAVE.data.b.colleg;
 /** Whether Sullimoop still wants to be near the player when the lights are off. */
 export function staysBehind(): boolean {
   const { a_state_sullidecline, failshow } = SAVE.data.b;
-  return !(failshow || a_state_sullidecline || world.badder_lizard || world.scared_ghost || iRespeccYourVilliany());
+  return !(failshow || a_state_sullidecline || hasTessopTurnedAway() || isSullimoopHiding() || iRespeccYourVilliany());
 }

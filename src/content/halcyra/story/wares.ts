@@ -1,7 +1,6 @@
 // What is sold in the hotel, and what has been won for it.
-import { isOver } from '#content/common/story/run';
+import { haveAllDiedHere, isKillingRoute, isOver } from '#content/common/story/run';
 import { ware } from '#content/common/story/wares';
-import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { burger } from '.';
 
@@ -18,10 +17,10 @@ export function isPrizeWaiting(prize?: 'qox_fireworks' | 'qox_radio'): boolean {
 }
 
 /** Whether Snelliwick, the burger clerk, is afraid of the player. Then he sells what he would like to throw. */
-export const isFeared = (): boolean => world.genocide || world.killed0 || burger();
+export const isFeared = (): boolean => isKillingRoute() || haveAllDiedHere() || burger();
 
 export function burgerWares() {
-  const isDear = world.killed0 || burger();
+  const isDear = haveAllDiedHere() || burger();
   const dish = <Item extends string>(item: Item, price: number, last: number, unique?: 'item_face_steak') =>
     ware<Item | `${Item}_x`>(isFeared() ? `${item}_x` : item, [isDear ? 2 * price : price, last], { unique });
   return [

@@ -1,7 +1,7 @@
 // How a resident talks who stands about in Halcyra: what they say changes with what has happened there.
-import { isOver } from '#content/common/story/run';
+import { haveManyDiedHere, isOver } from '#content/common/story/run';
 import { KintarUtils, type Provider } from '#engine/core';
-import { pager, world } from '#framework';
+import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 
@@ -27,7 +27,7 @@ export function chat({ after, missing, over, silent, usual }: Chat): () => strin
     const { b, n } = SAVE.data;
     if (over && isOver()) return goodbye();
     if (silent && b.killed_vexalon) return KintarUtils.provide(silent);
-    if (missing && world.killed5) return KintarUtils.provide(missing);
+    if (missing && haveManyDiedHere()) return KintarUtils.provide(missing);
     return n.plot >= at.lastShow ? later() : talk();
   };
 }

@@ -1,4 +1,4 @@
-import { isRescue } from '#content/common/story/run';
+import { hasTooMuchGoneWrong, isKillingRoute, isPlayerCruel, isRescue } from '#content/common/story/run';
 import {
   armor,
   edible,
@@ -11,14 +11,14 @@ import {
   type Words,
   weapon,
 } from '#content/common/text/items';
-import { battler, instance, world } from '#framework';
+import { battler, instance } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { plain, tavrin, tell, tessop, think } from './lines';
 
 /** When there is nobody left to be pleased, things are only used up. */
-const isGrim = () => isBleak() || world.darker;
+const isGrim = () => isBleak() || hasTooMuchGoneWrong();
 
 const inStory = (line: string) => `<32>{#p/story}* ${line}`;
 
@@ -50,7 +50,7 @@ const aim = (take: string, idle: string) => () =>
   battler.volatile[battler.targetOverride ?? 0]?.opponent.metadata.reactOld ? [] : think(take, idle);
 
 /** Those who want the brand's things take it from there. */
-const isWanted = (...marks: string[]) => !world.genocide && marks.some(minds);
+const isWanted = (...marks: string[]) => !isKillingRoute() && marks.some(minds);
 
 const docks = ['a_lookout', 'f_taxi', 's_taxi', 'w_wonder'];
 
@@ -62,7 +62,7 @@ function showDoll(): string[] {
   const { b, n } = SAVE.data;
   if (isNear('tessop')) return tessop(['FR', 'You brought HER?']);
   if (hasDummy()) return tell("The dummy looks away. It looks back. It's not looking.");
-  const isIn = !world.genocide && n.plot !== at.captainHunts && !b.a_state_sullidecline;
+  const isIn = !isKillingRoute() && n.plot !== at.captainHunts && !b.a_state_sullidecline;
   if (game.room === 'f_moopy' && isIn) return sullimoop("It's Sullimoop. I've seen the doll. I'm not jealous of you.");
   return isGrim() ? [] : tell('You hold it a little longer than you meant to.');
 }
@@ -94,7 +94,7 @@ const soda = {
     name: 'Orange Soda',
     note: 'Out of a fridge full of it.',
     use() {
-      if (!world.meanie) return think('You drink the soda. It tickles behind the eyes.');
+      if (!isPlayerCruel()) return think('You drink the soda. It tickles behind the eyes.');
       return [
         ...think('You drink the soda. You crush the can.'),
         battler.active ? inStory(`AT up by ${8 + battler.at_bonus}!`) : think("There's nobody here to see it.")[0],

@@ -1,5 +1,6 @@
 import { quickCall } from '#content/common/stage';
-import { type PhoneContact, sidebarrer, world } from '#framework';
+import { hasTessopTurnedAway } from '#content/common/story/run';
+import { type PhoneContact, sidebarrer } from '#framework';
 import { atlas, game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -11,7 +12,7 @@ const { c_call_halcyra: calls, c_name_halcyra: names } = halcyraText;
 /** Where Tessop can help out, as long as she has something left to say. */
 function needsHelp(): boolean {
   const { cell_puzzleA1, cell_puzzleA2, plot, state_foundry_nereth } = SAVE.data.n;
-  if (world.badder_lizard || state_foundry_nereth === outcome.foundry_nereth.leftLying) return false;
+  if (hasTessopTurnedAway() || state_foundry_nereth === outcome.foundry_nereth.leftLying) return false;
   if (game.room === 'a_puzzle1') return plot < at.firstCorridor && cell_puzzleA1 < 3;
   return game.room === 'a_puzzle2' && plot < at.secondCorridorEnd && cell_puzzleA2 < 2;
 }

@@ -3,8 +3,9 @@
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
 import { type Arrivals, aboveBox, comesTo, fadeOut, say, sayBelow, still, walkOff } from '#content/common/stage';
+import { isTavrinAlong } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarHitbox } from '#engine/scene';
-import { character, player, type RoomKey, resetThreshold, temporary, world } from '#framework';
+import { character, player, type RoomKey, resetThreshold, temporary } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, glimpse } from '#game/story';
@@ -70,7 +71,7 @@ function closeWay(): void {
 async function enterLastAlley(): Promise<void> {
   stalkerSetup(glimpse.lastAlley, true, () => SAVE.flag.n.genocide_zimble < resetThreshold());
   const { n } = SAVE.flag;
-  if (world.hornkin && n.ga_tavrinOutlands6 < 1) {
+  if (isTavrinAlong() && n.ga_tavrinOutlands6 < 1) {
     n.ga_tavrinOutlands6 = 1;
     await say(...text.noticereturn);
   }

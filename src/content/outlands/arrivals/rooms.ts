@@ -3,9 +3,9 @@
 import { tints } from '#assets';
 import { characters } from '#content/common';
 import { type Arrivals, aboveBox, say, sayAbove, sayBelow, skipPuzzle, still, tagged } from '#content/common/stage';
-import { isOver, isRescue } from '#content/common/story/run';
+import { isKillingRoute, isOver, isRescue, isTavrinAlong } from '#content/common/story/run';
 import { FEET, type KintarCharacter } from '#engine/scene';
-import { character, player, type Tag, world } from '#framework';
+import { character, player, type Tag } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, glimpse, reminder } from '#game/story';
@@ -38,7 +38,7 @@ async function enterZimble(): Promise<void> {
   if (state.goated) return;
   state.goated = true;
   const { n } = SAVE.flag;
-  if (!world.hornkin || n.ga_tavrinOutlands7 >= 1) return;
+  if (!isTavrinAlong() || n.ga_tavrinOutlands7 >= 1) return;
   await renderer.when(() => game.room === 'w_zimble' && player.y > 60 && game.movement);
   n.ga_tavrinOutlands7 = 1;
   await say(...text.noticestart);
@@ -56,7 +56,7 @@ async function enterEntrance(): Promise<void> {
 async function enterExit(): Promise<void> {
   const state = outlandsStates.room('w_exit');
   const { n } = SAVE.data;
-  if (state.hornkin || !world.genocide || n.plot >= at.outlandsEnd) return;
+  if (state.hornkin || !isKillingRoute() || n.plot >= at.outlandsEnd) return;
   const tavrin = character('tavrin2', characters.tavrin, { x: 120, y: 30 }, 'up', {
     anchor: FEET,
     metadata: { args: ['partner', 'talk'], name: 'outlands' },

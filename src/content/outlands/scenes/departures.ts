@@ -14,6 +14,7 @@ import {
   still,
   walkOff,
 } from '#content/common/stage';
+import { isKillingRoute } from '#content/common/story/run';
 import {
   character,
   choicer,
@@ -206,7 +207,7 @@ export const departures = {
   runawayx: partOnBridge,
   exit: () => (SAVE.data.n.plot < at.outlandsEnd ? held(walkOut)() : game.movement && enterBrumewick()),
   // A player who is asked whether they want to leave should still be seen.
-  threshold: () => SAVE.data.n.plot < at.outlandsEnd && !world.genocide && held(walkOut)(),
+  threshold: () => SAVE.data.n.plot < at.outlandsEnd && !isKillingRoute() && held(walkOut)(),
   partner: who => who === 'talk' && held(askPartner)(),
   latemorvena: held(comfortMorvena),
   latetavrin: held(() => say(...text.latetavrin())),

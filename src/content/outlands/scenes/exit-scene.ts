@@ -1,11 +1,12 @@
 import { AlphaFilter } from 'pixi.js';
 import { content, inventories, music, tints } from '#assets';
 import { atCues, fadeIn, fadeOut, sayBelow } from '#content/common/stage';
+import { isAfterRewind } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
-import { antifreeze, credits, fader, outlandsKills, world } from '#framework';
+import { antifreeze, credits, fader, outlandsKills } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../text';
@@ -39,7 +40,7 @@ function emptyRoom(grim: boolean, light: KintarValue): KintarAnimation {
 
 /** Zimble's tune. A player who has come back once too often hears it run down when he says so. */
 function homeTune(grim: boolean): KintarInstance | undefined {
-  if (world.postnoot && SAVE.flag.n.postnoot_exitfail >= 2) return undefined;
+  if (isAfterRewind() && SAVE.flag.n.postnoot_exitfail >= 2) return undefined;
   const tune = fadeIn(music.homeAlt, FADE);
   if (grim) tune.rate.value *= 0.8;
   return tune;
@@ -68,7 +69,7 @@ export async function exitscene(fromBridge = false, fromBed = false): Promise<ne
   await antifreeze([loading, night.alpha.modulate(renderer, FADE, 1).then(() => renderer.pause(1000))]);
   const splashing = inventories.splashAssets.load();
 
-  const grim = world.postnoot || outlandsKills() > 10;
+  const grim = isAfterRewind() || outlandsKills() > 10;
   const light = new KintarValue(0);
   const room = emptyRoom(grim, light);
   renderer.attach('menu', room);
@@ -87,10 +88,10 @@ export async function exitscene(fromBridge = false, fromBed = false): Promise<ne
     },
   };
   await light.modulate(renderer, FADE, 1);
-  await atCues(world.postnoot && tune ? cues : {}, () =>
+  await atCues(isAfterRewind() && tune ? cues : {}, () =>
     sayBelow(...outlandsText.a_outlands.exitfail1(fromBridge, fromBed)),
   );
-  if (world.postnoot) SAVE.flag.n.postnoot_exitfail++;
+  if (isAfterRewind()) SAVE.flag.n.postnoot_exitfail++;
   if (!gone) {
     await Promise.all([light.modulate(renderer, FADE, 0), fadeOut(tune, FADE)]);
     renderer.detach('menu', room);

@@ -13,6 +13,7 @@ import {
   walkOff,
   walkRoute,
 } from '#content/common/stage';
+import { isAfterRewind } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
 import { calcHP, character, choicer, heal, notifier, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -65,7 +66,7 @@ async function comeHome(): Promise<void> {
     await renderer.pause(950);
   }
   await sayBelow(...text.return3());
-  if (world.postnoot) world.nootflags.add('morvena');
+  if (isAfterRewind()) world.nootflags.add('morvena');
   await renderer.pause(450);
   void fadeOut(song).then(() => content.amMorvena.unload());
   await leadIn(morvena);
@@ -102,7 +103,7 @@ async function wakeToDay(): Promise<void> {
   morvena.preset = characters.morvena;
   await walkRoute(morvena, 3, `right down ${player.y}`, `right ${player.x - 25}`);
   await plan(guests, morvena);
-  if (world.postnoot) world.nootflags.add('morvena');
+  if (isAfterRewind()) world.nootflags.add('morvena');
   if (n.evac_wastelands > 0) void sayBelow(...text.evac);
   if (game.room === 'w_morvena_front') void walkOff(morvena, () => walkRoute(morvena, 4, 'left 10'));
 }

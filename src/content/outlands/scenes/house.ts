@@ -11,8 +11,8 @@ import {
   sayAbove,
   whiteout,
 } from '#content/common/stage';
-import { isOver, isRescue } from '#content/common/story/run';
-import { choicer, instance, saver, shake, talkFinder, world } from '#framework';
+import { hasTooMuchGoneWrong, isKillingRoute, isOver, isPlayerCruel, isRescue } from '#content/common/story/run';
+import { choicer, instance, saver, shake, talkFinder } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -27,7 +27,7 @@ const mayMash = (): boolean => {
   return (
     plot > at.broughtHome &&
     !isOver() &&
-    world.meanie &&
+    isPlayerCruel() &&
     state_wastelands_mash < outcome.wastelands_mash.early &&
     state_wastelands_morvena !== outcome.wastelands_morvena.killed
   );
@@ -75,12 +75,12 @@ const crawlIn = () =>
   crawlBehindFire(async () => {
     await say(...text.fireplace2b());
     if (morvCheck()) await instance('main', CHAIR)?.talk('a', talkFinder(), 'auto', ...text.fireplace2c);
-    else if (!isRescue() && !world.genocide) await say(...text.fireplace2d);
+    else if (!isRescue() && !isKillingRoute()) await say(...text.fireplace2d);
   });
 
 async function lookAtFire(): Promise<void> {
   await say(...text.fireplace1());
-  if (world.darker) return;
+  if (hasTooMuchGoneWrong()) return;
   await (choicer.result === 0 ? crawlIn() : say(...text.fireplace2a));
 }
 

@@ -3,7 +3,7 @@ import { content, musicConvolver } from '#assets';
 import { evacuate } from '#content/common';
 import { bullyEnding } from '#content/common/scenes/last-night';
 import { blackout, say, wakeRested } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
+import { haveAllFled, isAfterRewind, isOver } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import type { PlainPoint } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
@@ -53,7 +53,7 @@ export async function sleepAtHome({ dusk, fallAsleep, getUp }: Night): Promise<v
   });
   await renderer.pause(2000);
   await blackout({ fall: 300, goesOn: true, rise: 1000 }, async () => {
-    if (world.runaway) return bullyEnding();
+    if (haveAllFled()) return bullyEnding();
     renderer.detach('above', blanket);
     await getUp();
   });
@@ -74,7 +74,7 @@ export async function wakeUp(): Promise<void> {
   player.position.x = 195;
   player.face = 'left';
   tracker.gather(player.face, player.position);
-  if (!world.postnoot || isOver()) return;
+  if (!isAfterRewind() || isOver()) return;
   await renderer.pause(1000);
   await say(...outlandsText.a_outlands.nosleep);
   world.nootflags.add('sleep');

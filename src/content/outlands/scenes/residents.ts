@@ -3,8 +3,8 @@
 import { sounds } from '#assets';
 import { areFew, type ItemKey } from '#content/common';
 import { held, receive, type Scenes, sayAbove, sayBelow, sayBelowAs, talkInTurn } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
-import { choicer, instance, player, roomKills, saver, world } from '#framework';
+import { flirtCount, isOver } from '#content/common/story/run';
+import { choicer, instance, player, roomKills, saver } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -24,7 +24,7 @@ function yorvWords(): string[] {
   const { a, b, c, d, e } = text.yorv;
   if (isOver()) return e();
   if (areScared()) return d;
-  if (!world.flirt) {
+  if (!flirtCount()) {
     SAVE.data.b.w_state_flirtcheck = true;
     return b();
   }

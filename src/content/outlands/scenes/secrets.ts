@@ -1,6 +1,6 @@
 // A drawer that Morvena hopes nobody opens, and the room that its key opens.
 import { doors, held, type Scenes, say, sayAbove, sayBelow } from '#content/common/stage';
-import { isRescue } from '#content/common/story/run';
+import { hasTooMuchGoneWrong, isRescue } from '#content/common/story/run';
 import { choicer, player, teleport, world } from '#framework';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../text';
@@ -20,12 +20,12 @@ async function rummage(): Promise<boolean> {
     return left;
   }
   await sayBelow(...text.socks1());
-  if (!world.darker && choicer.result !== 0) {
+  if (!hasTooMuchGoneWrong() && choicer.result !== 0) {
     await sayBelow(...text.socks4);
     return false;
   }
   b.cetadel = true;
-  if (world.darker) return false;
+  if (hasTooMuchGoneWrong()) return false;
   await sayBelow(...text.socks2());
   return !b.oops;
 }

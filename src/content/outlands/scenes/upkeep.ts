@@ -2,7 +2,8 @@
 
 import { music } from '#assets';
 import { fadeIn } from '#content/common/stage';
-import { type ByRoom, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import type { ByRoom } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -11,7 +12,7 @@ import { outlandsStates } from '../states';
 export const keepUp: ByRoom<() => void> = {
   w_alley4() {
     const state = outlandsStates.room('w_alley4');
-    if (!world.genocide || SAVE.data.n.plot >= at.outlandsEnd || state.active2) return;
+    if (!isKillingRoute() || SAVE.data.n.plot >= at.outlandsEnd || state.active2) return;
     state.active2 = true;
     void drone();
   },

@@ -1,5 +1,6 @@
+import { isAfterRewind, isKillingRoute } from '#content/common/story/run';
 import { KintarUtils, KintarValue, type Provider } from '#engine/core';
-import { instance, sineWaver, world } from '#framework';
+import { instance, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, milestone } from '#game/story';
@@ -29,7 +30,7 @@ export function stalkerSetup(mark: number, show: Provider<boolean> = true, keep:
   const { n } = SAVE.data;
   const { confront_zimble } = SAVE.flag.b;
   const known = confront_zimble || SAVE.flag.n.genocide_milestone === milestone.shipReached || mark <= n.plot_stalker;
-  if (known || world.genocide || n.plot > at.thirdAlley || world.postnoot) {
+  if (known || isKillingRoute() || n.plot > at.thirdAlley || isAfterRewind()) {
     spy.destroy();
     return;
   }

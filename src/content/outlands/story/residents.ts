@@ -1,13 +1,12 @@
 // Whether the people of the Outlands are still to be met.
 
 import { areFew } from '#content/common';
-import { haveAllGone } from '#content/common/story/run';
-import { world } from '#framework';
+import { haveAllGone, isKillingRoute } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 
 /** Whether the Outlands lie behind a player who has killed their way out. */
-export const hasKillerMovedOn = (): boolean => world.genocide && SAVE.data.n.plot >= at.outlandsEnd;
+export const hasKillerMovedOn = (): boolean => isKillingRoute() && SAVE.data.n.plot >= at.outlandsEnd;
 
 /** Whether they have left for good: with everybody else, or because of how the child has gone. */
 export function haveLeft(): boolean {

@@ -1,5 +1,4 @@
-import { isRescue } from '#content/common/story/run';
-import { world } from '#framework';
+import { haveAllDiedHere, isRescue, killCount } from '#content/common/story/run';
 import { isEstranged } from '../story/morvena';
 import { ask, hasSeenKilling, look, morvena, type Said, tell, think } from './lines';
 
@@ -48,7 +47,7 @@ const present = [
 /** The long way: first asked to go alone, then left alone, and called on the phone. */
 export const alone = {
   indie1: () =>
-    world.trueKills > 0
+    killCount() > 0
       ? invite(
           ['straightUp', "One day you'll walk without me. I want to see how you do."],
           ['lowConcern', 'Cross this room by yourself. If you meet somebody, let them by.'],
@@ -196,12 +195,12 @@ export const alone = {
   // The switches beside the boards, once they have been solved.
   puzzle1A: () => {
     if (isRescue()) return think('You leave it as it is.');
-    if (world.killed0) return tell('The switch clicks. That is all it does.');
+    if (haveAllDiedHere()) return tell('The switch clicks. That is all it does.');
     return look('The switch has nothing to add.', 'Beside it, in pencil: ASKING TWICE IS FINE.');
   },
   puzzle3A: () => {
     if (isRescue()) return think('You press it once, for luck.');
-    if (world.killed0) return tell('It clicks louder than the other one.');
+    if (haveAllDiedHere()) return tell('It clicks louder than the other one.');
     return look('The board is solved.', 'Six rows of pencil strokes count the tries. The longest ends in HA!');
   },
 };

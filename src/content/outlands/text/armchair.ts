@@ -1,5 +1,6 @@
-import { isRescue } from '#content/common/story/run';
-import { pager, world } from '#framework';
+import { areFew } from '#content/common/story/population';
+import { haveAllDiedHere, haveManyDiedHere, isRescue, isTavrinAlong } from '#content/common/story/run';
+import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { isEstranged } from '../story/morvena';
@@ -77,12 +78,12 @@ function greet(): string[] {
       ['straightUp', '{#v/1}I am reading. You may stand there.'],
       ['straightUp', '{#v/1}Well? It must be something.'],
     );
-  if (world.killed0)
+  if (haveAllDiedHere())
     return seated(
       ['everythingisfine', "Come in, come in! I've set the table for everybody."],
       ['lowConcern', 'They may drop by at any moment. What is it?'],
     );
-  if (world.population < 6)
+  if (areFew())
     return seated(
       ['lowConcern', "I've told the neighbors you're really very nice."],
       ['straightUp', 'Are you? Sit down. I would like to give them an example.'],
@@ -105,7 +106,7 @@ function sitUp(): string[] {
       ['straightUp', '{#v/1}You ought to be asleep.'],
       ['lowConcern', "{#v/1}So should I. I could read aloud. I needn't look up for it."],
     );
-  if (world.killed5)
+  if (haveManyDiedHere())
     return seated(
       ['lowConcern', "Still up? So am I. It's so quiet next door that I can't sleep."],
       ['compassionSmile', 'Shall I read to you? Then at least there is somebody talking.'],
@@ -207,7 +208,7 @@ export const armchair = {
   chair3: () => {
     const { plot } = SAVE.data.n;
     if (isRescue()) return think('You put the ribbon in the book.');
-    if (world.hornkin) return dark(['furrow', 'It is still w-warm.\n* No. It is a chair.']);
+    if (isTavrinAlong()) return dark(['furrow', 'It is still w-warm.\n* No. It is a chair.']);
     if (isDead()) return tell('Her armchair. The book is on it, face down.');
     if (isMoving()) return look('Her armchair, roped up for the trip.', 'The book is on top, where she can reach it.');
     if (plot === at.cooking || (plot === at.broughtHome && isEstranged()))

@@ -1,11 +1,13 @@
-import { choicer, outlandsKills, world } from '#framework';
+import { areFew } from '#content/common/story/population';
+import { haveAllDiedHere, isAfterRewind } from '#content/common/story/run';
+import { choicer, outlandsKills } from '#framework';
 import { SAVE } from '#game/save';
 import { bare, morvena, type Said, tell, zimble } from './lines';
 
 /** What Morvena says in an alley: usually, when everybody has been chased away, and when nobody is left. */
 const onTheWay = (usual: Said<'morvena'>[], chased: Said<'morvena'>[], killed: Said<'morvena'>[]) => (): string[] => {
-  if (world.killed0) return morvena(...killed);
-  return morvena(...(world.population < 6 ? chased : usual));
+  if (haveAllDiedHere()) return morvena(...killed);
+  return morvena(...(areFew() ? chased : usual));
 };
 
 /** The ways out, and the ways in which the journey ends in a bed. */
@@ -107,7 +109,7 @@ export const departure = {
 
   /** The child lies in a bed for good. Zimble has an opinion; at x1 the music runs down, at x2 it is switched off. */
   exitfail1: (fromBridge: boolean, fromBed: boolean): string[] => {
-    if (world.postnoot) {
+    if (isAfterRewind()) {
       const times = SAVE.flag.n.postnoot_exitfail;
       if (times === 0)
         return bare(

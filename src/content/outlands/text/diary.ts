@@ -1,5 +1,5 @@
-import { isRescue } from '#content/common/story/run';
-import { choicer, world } from '#framework';
+import { isRescue, isTavrinAlong } from '#content/common/story/run';
+import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, dark, look, tell, think } from './lines';
 
@@ -25,7 +25,7 @@ export const diary = {
       ? think('You straighten the diary.')
       : look('A coffin, with a diary on it.', 'You know the call on the last page.'),
   w_coffin1: () => {
-    if (world.hornkin)
+    if (isTavrinAlong())
       return dark(['fear', 'That is not you, $(name).'], ['focusSide', 'You are standing here.\n* W-we can see you.']);
     return tell('A coffin.');
   },

@@ -1,4 +1,4 @@
-import { isRescue } from '#content/common/story/run';
+import { haveManyDiedHere, isRescue, isTavrinAlong } from '#content/common/story/run';
 import { outlandsKills, world } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, bagFull, dark, isMoving, look, seatsKept, tell, think } from './lines';
@@ -46,7 +46,7 @@ export const finds = {
   ],
   candy6: () => {
     if (isRescue()) return think('You wipe the dust off the buttons.');
-    if (world.killed5) return tell('The machine is off.');
+    if (haveManyDiedHere()) return tell('The machine is off.');
     return look('The machine is off.', 'It gave you all it had.');
   },
   candy7: think("You don't need anything."),
@@ -57,7 +57,7 @@ export const finds = {
     a: () => {
       const gone = 16 - world.population_area('w');
       if (isRescue()) return think('GUESTS: 2, it says. It beeps.');
-      if (world.hornkin) return dark(['focusSide', 'RESIDENTS: 0. It still asks whether we would like a map.']);
+      if (isTavrinAlong()) return dark(['focusSide', 'RESIDENTS: 0. It still asks whether we would like a map.']);
       if (isMoving()) return tell('ARRIVALS: 0\n* DEPARTURES: ALL\n* THANK YOU FOR WAITING WITH US.');
       if (gone === 16) return tell('GUESTS: 1\n* RESIDENTS: 0\n* ENJOY YOUR STAY.');
       const board = tell(`GUESTS: 1\n* RESIDENTS: ${16 - gone}\n* SEATS KEPT WARM: ${seatsKept()}`);

@@ -1,9 +1,10 @@
-import { choicer, world } from '#framework';
+import { haveManyDiedHere } from '#content/common/story/run';
+import { choicer } from '#framework';
 
 /** Sullimoop, a ghost who lies in the way and talks like a message on an answering machine. */
 export const ghost = {
   moopy1: () =>
-    world.killed5
+    haveManyDiedHere()
       ? [
           '<32>{#p/sullimoop}* Hello. This is Sullimoop.\n* Nobody stepped over me today.',
           '<32>* I always used to mind that.',

@@ -1,4 +1,5 @@
-import { world } from '#framework';
+import { areFew } from '#content/common/story/population';
+import { haveManyDiedHere, haveMoreFledThanDied, isAfterRewind, isSullimoopHurt } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { isEstranged } from '../story/morvena';
 import { ask, hasSeenKilling, morvena, tell, think } from './lines';
@@ -29,8 +30,8 @@ function goodMorning(): string[] {
 export const homecoming = {
   return1: () => {
     if (isEstranged()) return morvena(['straightUp', '{#v/1}There you are.']);
-    if (world.postnoot) return morvena(['shock', 'There you are. Why am I so relieved? I only went for flour.']);
-    if (world.killed5)
+    if (isAfterRewind()) return morvena(['shock', 'There you are. Why am I so relieved? I only went for flour.']);
+    if (haveManyDiedHere())
       return morvena(
         ['shock', 'There you are! I came by way of the hall.'],
         ['lowConcern', 'It was so quiet that I could hear my coat.'],
@@ -95,19 +96,19 @@ export const homecoming = {
   ),
   // No concert: Sullimoop was struck, or is shy of a child whom he has never met.
   front3: () => {
-    if (world.sad_ghost)
+    if (isSullimoopHurt())
       return morvena(
         ['straightUp', 'There was supposed to be music. He says something went right through him.'],
         ['lowConcern', "Was that you? Don't tell me before breakfast."],
       );
     const start = ['compassionSmile', 'Good morning. There was supposed to be music next door.'] as const;
-    return world.population < 6
+    return areFew()
       ? morvena(start, ['lowConcern', 'I went over with my cushion. I had my choice of seats.'])
       : morvena(start, ['dreamworks', "The musician can't come to the stage right now. He is lying on it."]);
   },
   // Nobody is left next door. Morvena doesn't see it, or she sees more than she says.
   front4: () =>
-    world.bullied
+    haveMoreFledThanDied()
       ? morvena(
           ['straightUp', 'I went next door for an egg. All the doors stood open.'],
           ['concern', 'There was a note. "Gone out. Please don\'t tell them where."'],

@@ -1,6 +1,12 @@
 import { tavrininter } from '#content/common';
-import { isOver, isRescue } from '#content/common/story/run';
-import { world } from '#framework';
+import {
+  hasTooMuchGoneWrong,
+  haveAllFled,
+  isOver,
+  isPlayerCruel,
+  isRescue,
+  isTavrinAlong,
+} from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { isEstranged } from '../story/morvena';
@@ -23,7 +29,7 @@ function pieNote(): string {
 function pan(): string[] {
   const { plot, state_wastelands_mash: mash } = SAVE.data.n;
   if (isRescue()) return think('The pan is clean. You hang it up.');
-  if (world.hornkin) return dark(['furrow', 'It smells of... It is a p-pan.']);
+  if (isTavrinAlong()) return dark(['furrow', 'It smells of... It is a p-pan.']);
   if (mash === outcome.wastelands_mash.late) return tell('It was a pie.');
   if (isDead()) return tell('The pie is cold.');
   if (isMoving()) return look('An empty pan.', 'A list says who has had a slice. Everybody is on it.');
@@ -39,7 +45,7 @@ const isTempted = () => {
   return (
     plot > at.broughtHome &&
     !isOver() &&
-    world.meanie &&
+    isPlayerCruel() &&
     state_wastelands_mash < outcome.wastelands_mash.early &&
     !isDead()
   );
@@ -70,7 +76,7 @@ export const house = {
   fridgetrap: {
     a: () => {
       if (isRescue()) return think('You check the seal.');
-      if (world.hornkin) return dark(['ohReally', 'Leftovers. They are better kept than we were.']);
+      if (isTavrinAlong()) return dark(['ohReally', 'Leftovers. They are better kept than we were.']);
       if (isDead()) return tell('The fridge hums to itself.');
       if (isMoving()) return look('The fridge is empty.', 'It hums something livelier than before.');
       return look('The fridge.', 'Everything in it has a date, and a kind word.');
@@ -98,11 +104,11 @@ export const house = {
   fireplace1: () => {
     if (isRescue()) return ask(think('The fire is out. There is room.'), 'Crawl in?');
     const hearth = tell(
-      isDead() || world.runaway
+      isDead() || haveAllFled()
         ? 'A fireplace. Nobody tends it.'
         : "Morvena's fireplace. She told the fire to be careful, and it is.",
     );
-    return world.darker ? hearth : ask([...hearth, ...tell('There is room to crawl in.')], 'Crawl in?');
+    return hasTooMuchGoneWrong() ? hearth : ask([...hearth, ...tell('There is room to crawl in.')], 'Crawl in?');
   },
   fireplace2a: think('You stay out here.'),
   fireplace2b: () => {
@@ -112,7 +118,7 @@ export const house = {
       tavrininter.fireplace2b = times + 1;
       return times < 1 ? [...inside, ...tavrin(['ohReally', 'I can see you. Come out, it is only one step.'])] : inside;
     }
-    if (world.hornkin && SAVE.flag.n.ga_tavrinFireplace++ < 1)
+    if (isTavrinAlong() && SAVE.flag.n.ga_tavrinFireplace++ < 1)
       return [...inside, ...dark(['furrow', 'C-come out of there. You can. It is only one step.'])];
     return inside;
   },
@@ -126,9 +132,9 @@ export const house = {
   // A drawer in Morvena's room, and what lies behind the smallest pair.
   socks0: think('Socks. You leave them in pairs.'),
   socks1: () => {
-    if (world.hornkin) return dark(['focusSide', 'The small ones in the back are ours. Shut it.']);
+    if (isTavrinAlong()) return dark(['focusSide', 'The small ones in the back are ours. Shut it.']);
     const drawer = look('A drawer full of socks.', 'They get smaller toward the back.');
-    return world.darker ? drawer : ask(drawer, 'Look in the back?');
+    return hasTooMuchGoneWrong() ? drawer : ask(drawer, 'Look in the back?');
   },
   socks2: () =>
     SAVE.data.b.oops
@@ -146,7 +152,7 @@ export const house = {
   socks5: [...think('You take the Sock Drawer Key.'), ...tell('The other socks close over the gap.')],
   socks6: think('You cover it up again.'),
   socks7: () => {
-    if (world.hornkin) return dark(['plainClosed', 'Socks.']);
+    if (isTavrinAlong()) return dark(['plainClosed', 'Socks.']);
     if (isDead()) return tell('A drawer full of socks.');
     if (isMoving()) return look('An empty drawer.', 'She packed the smallest pair first.');
     return look('A drawer full of socks.', 'The smallest pair is in front now.');

@@ -1,5 +1,5 @@
-import { isRescue } from '#content/common/story/run';
-import { choicer, outlandsKills, world } from '#framework';
+import { isRescue, isTavrinAlong } from '#content/common/story/run';
+import { choicer, outlandsKills } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { isDummyGone } from '../story/lessons';
@@ -73,7 +73,7 @@ export const lessons = {
   // Looked at later. Ghastrel lives in the dummy, until there is a reason to go.
   w_dummy1() {
     if (isRescue()) return think('You straighten his hat.');
-    if (world.hornkin) return dark(['huh', 'We told him everything.\n* He repeated none of it.']);
+    if (isTavrinAlong()) return dark(['huh', 'We told him everything.\n* He repeated none of it.']);
     if (outlandsKills() > 10) return tell('A dummy. Now that is all it is.');
     if (SAVE.data.n.plot > at.thirdThought) return look('A dummy.', "Nobody's home.");
     switch (SAVE.data.n.state_wastelands_dummy) {

@@ -1,6 +1,6 @@
 // Who says what in the Outlands, and what that depends on.
 
-import { isAreaEmpty, isKilled, isOver } from '#content/common/story/run';
+import { haveAllFled, isAreaEmpty, isKilled, isOver } from '#content/common/story/run';
 import { byPlot as byPlotOf } from '#content/common/text/by-plot';
 import { morvena, portrayed, think } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
@@ -22,12 +22,12 @@ export const hasSeenKilling = (): boolean => isKilled('wastelands_tadrook');
 export const seatsKept = (): number => 35 - world.population_area('w');
 
 /** After the ending everybody packs, unless they have fled from the player. */
-export const isMoving = (): boolean => isOver() && !isDead() && !world.runaway;
+export const isMoving = (): boolean => isOver() && !isDead() && !haveAllFled();
 
 export const { sight, sights } = lookAround({
   isEmpty: isAreaEmpty,
   isMoving,
-  isOrphaned: () => isDead() || world.runaway,
+  isOrphaned: () => isDead() || haveAllFled(),
 });
 
 /** What Morvena says on the phone, as far as the story has come. */

@@ -1,5 +1,5 @@
-import { isOver } from '#content/common/story/run';
-import { pager, world } from '#framework';
+import { isOver, killCount } from '#content/common/story/run';
+import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { ask, bagFull, resident, seatsKept, think } from './lines';
@@ -287,9 +287,7 @@ export const residents = {
   // The lone figure under the stars.
   goner: {
     a1: () => ['<32>{#p/basic}* I was going to land here, too.'],
-    a2: () => [
-      world.trueKills > 0 ? '<32>{#p/basic}* Good thing I was late.' : '<32>{#p/basic}* You can have my chair.',
-    ],
+    a2: () => [killCount() > 0 ? '<32>{#p/basic}* Good thing I was late.' : '<32>{#p/basic}* You can have my chair.'],
   },
   // A player who looks at the stars for long enough is spoken to.
   wonder1: [

@@ -2,19 +2,9 @@
 
 import { commonText } from '#content/common';
 import { bringUp, isDeadZone, quickCall, sayBelow, topic } from '#content/common/stage';
-import { isKilled, isOver } from '#content/common/story/run';
+import { isKilled, isKillingRoute, isOver, isTavrinAlong } from '#content/common/story/run';
 import { KintarUtils } from '#engine/core';
-import {
-  type ByRoom,
-  forRoom,
-  instance,
-  menuHold,
-  nth,
-  type PhoneContact,
-  type RoomKey,
-  talkFinder,
-  world,
-} from '#framework';
+import { type ByRoom, forRoom, instance, menuHold, nth, type PhoneContact, type RoomKey, talkFinder } from '#framework';
 import { atlas, game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome, visit } from '#game/story';
@@ -108,7 +98,7 @@ const { c_call_morvena, c_call_morvena_extra } = outlandsText;
 function callMorvena(): Promise<void> {
   const { n } = SAVE.data;
   const extra = (name: keyof typeof c_call_morvena_extra) => KintarUtils.provide(c_call_morvena_extra[name]);
-  const withTavrin = world.genocide && (world.hornkin || (game.room === 'w_exit' && n.plot < at.outlandsEnd));
+  const withTavrin = isKillingRoute() && (isTavrinAlong() || (game.room === 'w_exit' && n.plot < at.outlandsEnd));
   if (withTavrin) return quickCall(false, ...c_call_common.nobody1, ...extra('c_call_tavrin'));
   if (isDeadZone(game.room)) return quickCall(false, ...c_call_common.nobody0);
   if (isOver()) return callAtTheEnd();

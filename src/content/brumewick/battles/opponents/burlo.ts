@@ -1,7 +1,8 @@
 import { content } from '#assets';
 import { befriend, charm, isPerishing, resident, takeBlow } from '#content/common';
+import { flirtCount, isTavrinAlong } from '#content/common/story/run';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { SAVE } from '#game/save';
 import { brumewickText } from '../../text';
 
@@ -44,7 +45,7 @@ export const burlo = resident('burlo', {
         ? [text.idleTalkSolo1(), text.idleTalkSolo2(), text.idleTalkSolo3(), text.idleTalkSolo4()]
         : [text.idleTalk1(), text.idleTalk2(), text.idleTalk3(), text.idleTalk4()],
     defaultStatus: () =>
-      world.hornkin
+      isTavrinAlong()
         ? [() => text.genoStatus, () => text.genoStatus2]
         : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
     fight: takeBlow,
@@ -64,7 +65,7 @@ export const burlo = resident('burlo', {
         if (entry.sparable) return;
         entry.sparable = true;
         charm('burlo', entry);
-        if (world.flirt >= PRACTICED) {
+        if (flirtCount() >= PRACTICED) {
           befriend('burlo', entry);
           turn.talk = text.flirtTalk;
           turn.status = () => () => text.flirtStatus;

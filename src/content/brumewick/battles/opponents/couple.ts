@@ -1,8 +1,9 @@
 import { content } from '#assets';
+import { isTavrinAlong } from '#content/common/story/run';
 import type { KintarAnimationResources, KintarImage } from '#engine/assets';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { brumewickText } from '../../text';
@@ -49,7 +50,7 @@ const acts = (text: Words, other: number): ZorvaneOpponent['acts'] => [
   [
     'check',
     entry => {
-      if (world.hornkin) return text.act_check();
+      if (isTavrinAlong()) return text.act_check();
       if (battler.alive.length < 2) return text.act_check2;
       if (entry.flirted) return text.act_check4;
       if (entry.sparable) return text.act_check3;

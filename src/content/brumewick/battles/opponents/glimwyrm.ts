@@ -1,5 +1,6 @@
 import { content, sounds } from '#assets';
 import { befriend, charm, isPerishing, resident, takeBlow } from '#content/common';
+import { isTavrinAlong } from '#content/common/story/run';
 import { KintarMath } from '#engine/core';
 import { FEET, KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
 import { battler, type OpponentTurn, oops, world } from '#framework';
@@ -90,7 +91,7 @@ export const glimwyrm = resident(form, {
     [
       'check',
       entry => {
-        if (world.hornkin) return text.act_check();
+        if (isTavrinAlong()) return text.act_check();
         if (isPerishing(entry)) return text.act_check2();
         if (entry.sparable) return text.act_check4();
         return entry.flirted ? text.act_check3() : text.act_check();
@@ -141,7 +142,7 @@ export const glimwyrm = resident(form, {
       ];
     },
     defaultStatus({ vars }) {
-      if (world.hornkin) return [text.genoStatus, text.genoStatus2];
+      if (isTavrinAlong()) return [text.genoStatus, text.genoStatus2];
       if (vars.laughed) return [text.jokeStatus, text.jokeStatus2];
       return [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4, text.randStatus5];
     },

@@ -1,8 +1,9 @@
 import { content } from '#assets';
 import { endMusic, enemyTurn, idleTurn, strike, takeNotes } from '#content/common';
+import { isKillingRoute, isTavrinAlong } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, type StatusLines, world } from '#framework';
+import { battler, type StatusLines } from '#framework';
 import { type BattleChoice, type BattleEntry, type StatModifier, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -94,7 +95,7 @@ function lieDown(turn: Turn): void {
 function fetch(turn: Turn): void {
   const { entry, notes } = turn;
   turn.story = text.fetch();
-  if (world.hornkin) {
+  if (isTavrinAlong()) {
     SAVE.storage.inventory.remove('spanner');
     return;
   }
@@ -135,7 +136,7 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
     }
   }
 
-  if (turn.ignored && notes.pets === 0 && !notes.fetcher && !world.genocide) {
+  if (turn.ignored && notes.pets === 0 && !notes.fetcher && !isKillingRoute()) {
     notes.close = true;
     turn.story = [...turn.story, ...(++notes.ignores < 3 ? text.waitText : text.doneText)];
   }
@@ -177,7 +178,7 @@ export const greatdog = new ZorvaneOpponent({
     [
       'check',
       ({ sparable, vars }) => {
-        if (world.hornkin) return text.act_check();
+        if (isTavrinAlong()) return text.act_check();
         if (sparable) return text.act_check3;
         return Number(vars.ignores) > 0 ? text.act_check2 : text.act_check();
       },

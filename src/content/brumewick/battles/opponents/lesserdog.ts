@@ -1,7 +1,8 @@
 import { content } from '#assets';
 import { endMusic, enemyTurn, idleTurn, takeNotes } from '#content/common';
+import { isKillingRoute, isTavrinAlong } from '#content/common/story/run';
 import { KintarAnimation, KintarRectangle } from '#engine/scene';
-import { battler, type StatusLines, selectElement, world } from '#framework';
+import { battler, type StatusLines, selectElement } from '#framework';
 import { events, renderer } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -144,8 +145,8 @@ function leave({ entry, notes }: DogTurn<Notes>): boolean {
 
 function look({ entry, notes }: DogTurn<Notes>): StatusLines[] {
   if (battler.hurt.includes(entry)) return [text.hurtStatus];
-  if (world.genocide && notes.fetcher) return [() => text.fetchStatus];
-  if (world.genocide && entry.sparable) return [() => text.statusX];
+  if (isKillingRoute() && notes.fetcher) return [() => text.fetchStatus];
+  if (isKillingRoute() && entry.sparable) return [() => text.statusX];
   const sight = reached(sights, notes.mercymod);
   return sight ? [sight[1]] : [text.status1, text.status2, text.status3, text.status4];
 }
@@ -243,7 +244,7 @@ export const lesserdog = guard('lesserdog', {
     [
       'check',
       entry => {
-        if (world.hornkin) return text.act_check();
+        if (isTavrinAlong()) return text.act_check();
         if (battler.hurt.includes(entry)) return text.act_check2;
         if (Number(entry.vars.mercymod) > 2690) return text.act_check5;
         if (entry.sparable) return text.act_check3;

@@ -1,8 +1,9 @@
 import { content, sounds } from '#assets';
 import { befriend, charm, checkUp, isPerishing, resident } from '#content/common';
 import { whiteout } from '#content/common/stage';
+import { isTavrinAlong } from '#content/common/story/run';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { battler, type OpponentTurn, oops, world } from '#framework';
+import { battler, type OpponentTurn, oops } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { brumewickText } from '../../text';
@@ -108,7 +109,7 @@ export const mouse = resident('mouse', {
     },
     defaultStatus({ volatile: entry }) {
       if (entry.sparable) return [text.safeStatus, text.safeStatus2];
-      if (world.hornkin) return [() => text.genoStatus, () => text.genoStatus2];
+      if (isTavrinAlong()) return [() => text.genoStatus, () => text.genoStatus2];
       return [() => text.randStatus1, () => text.randStatus2, () => text.randStatus3, () => text.randStatus4];
     },
     act: {

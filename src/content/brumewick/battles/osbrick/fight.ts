@@ -2,8 +2,9 @@
 
 import { music } from '#assets';
 import { endMusic, idleTurn, resetBox, standardPos, standardSize } from '#content/common';
+import { isKillingRoute } from '#content/common/story/run';
 import type { KintarDaemon } from '#engine/audio';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { events, renderer } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -35,7 +36,7 @@ function play(song: KintarDaemon): void {
 export function begin(): void {
   const [entry] = battler.volatile;
   const { n } = SAVE.data;
-  if (world.genocide || osbrreal()) {
+  if (isKillingRoute() || osbrreal()) {
     entry.sparable = true;
     return;
   }
@@ -119,7 +120,7 @@ export async function answer(choice: BattleChoice, _: number, entry: BattleEntry
     if (part(entry)) return;
     await open(entry, text.turnTalk0b);
   }
-  if (world.genocide && choice.type === 'act' && choice.act !== 'check') {
+  if (isKillingRoute() && choice.type === 'act' && choice.act !== 'check') {
     if (await confide(entry, choice.act === 'insult')) return;
     return battler.resume(token => attack(entry, token));
   }
@@ -210,7 +211,7 @@ const waiting = [() => text.waitStatus1, () => text.waitStatus2, () => text.wait
 /** Osbrick, to a killer who might still talk. */
 const pleading = [() => text.genoStatus2, () => text.genoStatus3, () => text.genoStatus4];
 
-const peaceStatus = () => (world.genocide ? text.genoStatus : text.status1);
+const peaceStatus = () => (isKillingRoute() ? text.genoStatus : text.status1);
 
 /** What the menu tells before anything has happened. */
 export const firstStatus = (): string[] => (osbrreal() ? peaceStatus() : text.status2);
@@ -221,7 +222,7 @@ function chooseStatus(entry: BattleEntry): void {
   const tell = (lines: string[]) => {
     battler.status = () => lines;
   };
-  if (entry.sparable && world.genocide) battler.tellNext(pleading);
+  if (entry.sparable && isKillingRoute()) battler.tellNext(pleading);
   else if (entry.sparable) battler.status = peaceStatus;
   else if (phase === 0) battler.tellNext(charmed ? [() => text.flirtStatus1, ...waiting] : waiting);
   else if (battler.hurt.includes(entry)) tell(text.hurtStatus);

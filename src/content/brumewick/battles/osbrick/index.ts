@@ -1,6 +1,7 @@
 import { content, inventories } from '#assets';
+import { isKillingRoute } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { osbrreal } from '../../story';
@@ -21,7 +22,7 @@ export const osbrick = new ZorvaneOpponent({
         return entry.sparable ? text.act_check3 : text.act_check();
       },
     ],
-    ['flirt', () => (world.genocide ? text.act_flirtSad : text.act_flirt)],
+    ['flirt', () => (isKillingRoute() ? text.act_flirtSad : text.act_flirt)],
     ['insult', () => text.act_insult],
   ],
   assets: new KintarInventory(

@@ -1,9 +1,16 @@
 // The tower with a game in it, and what Frostello and Gribb make of a good score.
 import { content, sounds } from '#assets';
 import { held, pictureWith, type Scenes, say, talkWith } from '#content/common/stage';
-import { isKilled, isRescue } from '#content/common/story/run';
+import {
+  haveAllFled,
+  isBrumewickWarnedOrDead,
+  isKilled,
+  isKillingRoute,
+  isRescue,
+  isTavrinAlong,
+} from '#content/common/story/run';
 import { KintarText } from '#engine/text';
-import { instance, saver, world } from '#framework';
+import { instance, saver } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { ranking, type Scorer } from '../../story/highscores';
@@ -16,7 +23,7 @@ const text = brumewickText.a_brumewick;
 const PRIZE = 10_000;
 
 async function playGame(): Promise<void> {
-  if (world.hornkin && SAVE.flag.n.ga_tavrinXtower++ < 1) await say(...text.xtowerTemptation);
+  if (isTavrinAlong() && SAVE.flag.n.ga_tavrinXtower++ < 1) await say(...text.xtowerTemptation);
   const { n } = SAVE.data;
   const shooting = new Shooting();
   renderer.attach('menu', shooting.screen);
@@ -74,9 +81,9 @@ async function rewardMillion(): Promise<void> {
   const { b } = SAVE.data;
   b.s_state_million = true;
   if (isRescue()) return say(...text.xtowerTavrin);
-  if (world.runaway) return;
-  if (world.genocide) saver.gold = 0;
-  else if (!world.edgy_x && !isKilled('brumewick_osbrick')) saver.gold += PRIZE;
+  if (haveAllFled()) return;
+  if (isKillingRoute()) saver.gold = 0;
+  else if (!isBrumewickWarnedOrDead() && !isKilled('brumewick_osbrick')) saver.gold += PRIZE;
   sounds.phone.instance(renderer);
   await say(...text.xtowerGribb());
 }

@@ -2,7 +2,7 @@
 import { music } from '#assets';
 import { characters } from '#content/common';
 import { atCues, type Camera, fadeOut, lookAway, say, still, turn, whiteout } from '#content/common/stage';
-import { isKilled } from '#content/common/story/run';
+import { haveAllDiedHere, isAfterRewind, isBrumewickWarned, isKilled, isKillingRoute } from '#content/common/story/run';
 import type { KintarCharacter, KintarObject } from '#engine/scene';
 import { battler, character, choicer, heal, player, teleport, temporary, world } from '#framework';
 import { renderer } from '#game/core';
@@ -58,7 +58,7 @@ async function confront(camera: Camera, osbrick: KintarCharacter, fog?: KintarOb
   if (isKilled('brumewick_osbrick')) {
     renderer.detach('main', osbrick);
     osbrickOverride();
-    if (world.genocide) await meetPicture(camera);
+    if (isKillingRoute()) await meetPicture(camera);
   } else {
     await makeFriends(osbrick, bullied);
     await camera.position.step(renderer, 3, { x: player.x });
@@ -146,7 +146,7 @@ async function lockUp(osbrick: KintarCharacter): Promise<void> {
 
 /** It is over, and Osbrick has to write a report about it. */
 async function makeFriends(osbrick: KintarCharacter, bullied: boolean): Promise<void> {
-  const isHard = world.edgy || world.killed0;
+  const isHard = isBrumewickWarned() || haveAllDiedHere();
   const isFlattered = SAVE.data.b.flirt_osbrick;
   await renderer.pause(650);
   osbrick.preset = characters.osbrick;
@@ -168,7 +168,7 @@ async function makeFriends(osbrick: KintarCharacter, bullied: boolean): Promise<
   song.gain.value = level;
   const invitation = isHard ? text.osbrickFinal4f3 : isFlattered ? text.osbrickFinal4f2 : text.osbrickFinal4f1;
   await say(...text.osbrickFinal4e, ...invitation, ...text.osbrickFinal4g);
-  if (world.postnoot) world.nootflags.add('osbrick');
+  if (isAfterRewind()) world.nootflags.add('osbrick');
 
   // Osbrick passes the child on whichever side there is room.
   const passesBelow = player.y < 50;

@@ -1,7 +1,7 @@
 // The last bridge before the town. Osbrick and Gribb have hung all the dangers of the road over it at once.
 import { content, music, sounds } from '#assets';
 import { atCues, type Camera, fadeOut, lookAway, sayBelow, still, walkOff } from '#content/common/stage';
-import { haveAllGone, isOver } from '#content/common/story/run';
+import { haveAllGone, haveManyDiedHere, isBrumewickWarned, isKillingRoute, isOver } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import {
@@ -13,7 +13,7 @@ import {
   KintarRectangle,
   KintarSprite,
 } from '#engine/scene';
-import { antifreeze, choicer, player, shake, temporary, world } from '#framework';
+import { antifreeze, choicer, player, shake, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -28,17 +28,17 @@ const text = brumewickText.a_brumewick;
 const townsEnd = { x: 925, y: 20 };
 
 /** The brothers don't perform for a player whom everybody runs from. */
-const isFeared = () => world.edgy || world.killed5;
+const isFeared = () => isBrumewickWarned() || haveManyDiedHere();
 
 export async function enterBridge(): Promise<void> {
   const { n } = SAVE.data;
   const isNew = n.plot < at.bridge;
   if (isNew && !isFeared()) return showDangers();
   plantStick();
-  if (isNew && world.genocide) return still(beg);
+  if (isNew && isKillingRoute()) return still(beg);
   if (!isNew) {
     if (!isFeared() && !haveAllGone() && !isOver()) hang('dog');
-  } else if (world.edgy) sas(townsEnd, at.bridge);
+  } else if (isBrumewickWarned()) sas(townsEnd, at.bridge);
   else {
     n.plot = at.bridge;
     sas(townsEnd, at.brumewickEnd, 'normalgribb');

@@ -12,9 +12,10 @@ import {
   still,
   walkOff,
 } from '#content/common/stage';
+import { isBrumewickWarned, isKillingRoute } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { type KintarCharacter, KintarHitbox, KintarSprite } from '#engine/scene';
-import { antifreeze, choicer, player, temporary, ultimaFacer, world } from '#framework';
+import { antifreeze, choicer, player, temporary, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -28,7 +29,7 @@ const text = brumewickText.a_brumewick;
 
 export async function enterCrossword(): Promise<void> {
   if (SAVE.data.n.plot >= at.crossword) return;
-  await (world.genocide ? accuse() : showCrossword());
+  await (isKillingRoute() ? accuse() : showCrossword());
 }
 
 function layPaper(): void {
@@ -63,7 +64,7 @@ async function letPass(): Promise<void> {
 }
 
 async function showCrossword(): Promise<void> {
-  const isAlone = world.edgy;
+  const isAlone = isBrumewickWarned();
   const [track, piece] = isAlone ? [content.amMuscle, music.muscle] : [content.amOsbrick, music.osbrick];
   const loading = track.load();
   const gribb = enter('gribb', [484, isAlone ? 160 : 168], 'left');

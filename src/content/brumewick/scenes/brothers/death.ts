@@ -4,21 +4,11 @@ import { content, inventories, music, sounds } from '#assets';
 import { faceHolder, hornkin, resetBox } from '#content/common';
 import { faceNumber } from '#content/common/speech/expressions';
 import { fadeOut, say, whiteout } from '#content/common/stage';
+import { isKillingRoute } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarAnimation, type KintarSprite } from '#engine/scene';
-import {
-  antifreeze,
-  battler,
-  choicer,
-  dropShake,
-  notifier,
-  player,
-  quickresume,
-  shake,
-  tracker,
-  world,
-} from '#framework';
+import { antifreeze, battler, choicer, dropShake, notifier, player, quickresume, shake, tracker } from '#framework';
 import { atlas, events, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -51,7 +41,7 @@ function osbrickHead(): KintarSprite {
 
 /** On the killing route Osbrick sweeps before his brother's stand, which is open and empty. */
 export function sweepRoad(): void {
-  if (world.genocide && SAVE.data.n.plot < at.gribb)
+  if (isKillingRoute() && SAVE.data.n.plot < at.gribb)
     brumewickStates.script('fog').osbrick = enter('osbrick', [462, 405], 'right');
 }
 

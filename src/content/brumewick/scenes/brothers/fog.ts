@@ -2,9 +2,10 @@
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { comedy, fadeIn, fadeOut, held, type Scenes, say, still } from '#content/common/stage';
+import { isBrumewickWarned, isKillingRoute } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarCharacter } from '#engine/scene';
-import { antifreeze, choicer, instance, notifier, player, quickresume, type RoomKey, world } from '#framework';
+import { antifreeze, choicer, instance, notifier, player, quickresume, type RoomKey } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -38,14 +39,14 @@ export async function walkThroughFog(): Promise<void> {
   const fog = brumewickStates.script('fog');
   if (fog.active || SAVE.data.n.plot >= at.gribb) return;
   fog.active = true;
-  if (world.genocide) {
+  if (isKillingRoute()) {
     hornkin.fire('tick');
     renderer.attach('main', hornkin);
   }
   const song = fadeIn(music.preshock, 2000, 0);
   song.rate.value = sightings[SAVE.data.n.shadowgribb - 1]?.rate ?? SLOWEST;
   await bePursued(song);
-  if (world.genocide) {
+  if (isKillingRoute()) {
     if (await comesTo(220)) void scareOff();
     if (await comesTo(330)) await still(() => meetOsbrick(song));
   } else if (await comesTo(220)) await still(() => meetGribb(song));
@@ -63,7 +64,7 @@ async function bePursued(song: KintarInstance): Promise<void> {
     void song.rate.modulate(renderer, 500, rate);
     if (game.room === 's_gribb') continue;
     await shadowyboi();
-    if (world.genocide && index === 1) await say(...text.genotext.tavrin1());
+    if (isKillingRoute() && index === 1) await say(...text.genotext.tavrin1());
   }
 }
 
@@ -114,9 +115,9 @@ async function meetGribb(song: KintarInstance): Promise<void> {
   sounds.noise.instance(renderer);
   gribb.tint = undefined;
   player.face = 'left';
-  const tune = world.edgy ? null : fadeIn(music.muscle);
+  const tune = isBrumewickWarned() ? null : fadeIn(music.muscle);
   await renderer.pause(850);
-  if (world.edgy) await say(...text.gribb5);
+  if (isBrumewickWarned()) await say(...text.gribb5);
   else {
     await say(...text.gribb2());
     const takes = choicer.result === 0;
@@ -140,7 +141,7 @@ async function soundAlarm(): Promise<void> {
   const gribb = instance('main', 'gribby')?.object;
   if (plate.sprung || SAVE.data.n.plot !== at.gribbMet || !(gribb instanceof KintarCharacter)) return;
   plate.sprung = true;
-  if (world.edgy) {
+  if (isBrumewickWarned()) {
     await renderer.pause(850);
     return say(...text.alarm3);
   }

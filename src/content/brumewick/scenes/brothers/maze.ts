@@ -2,8 +2,9 @@
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { atCues, comedy, fadeOut, say, still, walkOff } from '#content/common/stage';
+import { isBrumewickWarned, isKillingRoute } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
-import { antifreeze, choicer, notifier, player, world } from '#framework';
+import { antifreeze, choicer, notifier, player } from '#framework';
 import { game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -18,8 +19,8 @@ const text = brumewickText.a_brumewick;
 export async function enterMaze(): Promise<void> {
   layFire();
   if (SAVE.data.n.plot >= at.maze) return;
-  if (world.genocide) await missBrother();
-  else if (world.edgy) await showMazeAlone();
+  if (isKillingRoute()) await missBrother();
+  else if (isBrumewickWarned()) await showMazeAlone();
   else await showMaze();
 }
 

@@ -1,9 +1,10 @@
 // Osbrick meets the first human of his life, and can't believe his eyes. Gribb has brought them.
 import { content, music } from '#assets';
 import { fadeOut, say, walkOff } from '#content/common/stage';
+import { isBrumewickWarned } from '#content/common/story/run';
 import { KintarValue } from '#engine/core';
 import type { Face, KintarCharacter } from '#engine/scene';
-import { antifreeze, player, world } from '#framework';
+import { antifreeze, player } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -22,7 +23,7 @@ const SLOW = 30;
 export async function meetBrothers(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot >= at.brothers) return;
-  if (world.edgy) {
+  if (isBrumewickWarned()) {
     n.plot = at.brothers;
     return;
   }

@@ -1,6 +1,7 @@
 // Gribb, wherever he stands by the road.
 import { type Scenes, say } from '#content/common/stage';
-import { instance, world } from '#framework';
+import { isBrumewickWarned, isKillingRoute } from '#content/common/story/run';
+import { instance } from '#framework';
 import { events, game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -42,15 +43,15 @@ async function seeOff(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot >= at.crossroads) return;
   n.plot = at.crossroads;
-  if (!world.edgy) await say(...text.gribb10);
+  if (!isBrumewickWarned()) await say(...text.gribb10);
 }
 
 async function showTown(): Promise<void> {
   const { n } = SAVE.data;
-  const waits = world.edgy ? n.plot < at.bridge : instance('main', 'normalgribb') !== undefined;
-  if (world.genocide || !waits) return;
+  const waits = isBrumewickWarned() ? n.plot < at.bridge : instance('main', 'normalgribb') !== undefined;
+  if (isKillingRoute() || !waits) return;
   await say(...text.gribbbredgey());
-  if (!world.edgy) return;
+  if (!isBrumewickWarned()) return;
   // Gribb stays where he is for as long as he can be seen.
   void events.on('teleport').then(() => {
     n.plot = at.bridge;

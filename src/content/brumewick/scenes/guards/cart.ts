@@ -3,7 +3,8 @@ import { content } from '#assets';
 import { cs_state } from '#content/common';
 import { handsFull, held, pictureWith, receive, say } from '#content/common/stage';
 import { cart } from '#content/common/story/cart';
-import { saver, world } from '#framework';
+import { isInArchive } from '#content/common/story/run';
+import { saver } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -22,7 +23,7 @@ async function giveCopy(): Promise<void> {
 
 /** He gives the first customer an ice cream, in the Foundry one more and a card in the box, and keeps the rest. */
 export const frostello = held(async () => {
-  if (world.archive) return giveCopy();
+  if (isInArchive()) return giveCopy();
   const { b, n } = SAVE.data;
   if (cart[game.room]?.isShut()) return say(...text.cream_gone);
   const isKnown = n.state_brumewick_frostello === outcome.brumewick_frostello.sold;

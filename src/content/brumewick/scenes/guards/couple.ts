@@ -1,9 +1,10 @@
 // Tarrak and Tarrelina show a stranger what they can do: first the dance, then the axe.
 import { content, music } from '#assets';
 import { say, still, walkOff } from '#content/common/stage';
+import { isKillingRoute } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import type { KintarEntity } from '#engine/scene';
-import { antifreeze, battler, player, quickresume, world } from '#framework';
+import { antifreeze, battler, player, quickresume } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -42,7 +43,7 @@ export function ambush(): Promise<void> | undefined {
 }
 
 async function meet(): Promise<void> {
-  const [track, piece] = world.genocide ? [content.amDogbeat, music.dogbeat] : [content.amDogbass, music.dogbass];
+  const [track, piece] = isKillingRoute() ? [content.amDogbeat, music.dogbeat] : [content.amDogbass, music.dogbass];
   const loading = track.load();
   const group = brumewickGroups.dogs;
   const ready = battler.load(group);
@@ -51,11 +52,11 @@ async function meet(): Promise<void> {
   const he = enterDog(content.ionSTarrak, { x: 220, y: 90 });
   const she = enterDog(content.ionSTarrelina, { x: 220, y: 70 });
   await Promise.all([appear(he, { x: 60 }, { x: 50, y: 80 }), appear(she, { x: 100 }, { x: 110, y: 80 })]);
-  await antifreeze([loading, say(...(world.genocide ? text.marriage4 : text.marriage1))]);
+  await antifreeze([loading, say(...(isKillingRoute() ? text.marriage4 : text.marriage1))]);
 
   piece.instance(renderer);
   await Promise.all([he.walk(renderer, 3, ...dance.his), she.walk(renderer, 3, ...dance.hers)]);
-  await say(...(world.genocide ? text.marriage5 : text.marriage2));
+  await say(...(isKillingRoute() ? text.marriage5 : text.marriage2));
   await battler.battlefall(player);
   await antifreeze([ready]);
   track.unload();

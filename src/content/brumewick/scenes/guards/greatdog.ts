@@ -2,8 +2,9 @@
 import { content, sounds } from '#assets';
 import { hornkin } from '#content/common';
 import { held, say, sayAbove, walkOff } from '#content/common/stage';
+import { haveManyDiedHere, isBrumewickWarned, isTavrinAlong } from '#content/common/story/run';
 import type { KintarEntity } from '#engine/scene';
-import { battler, notifier, player, shake, world } from '#framework';
+import { battler, notifier, player, shake } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -45,8 +46,8 @@ async function comeOut(): Promise<void> {
     for (const size of [0.7, 0.35, 0]) await grow(dog, size);
     renderer.detach('main', dog);
   }
-  if (world.hornkin) await partWays();
-  else if (!world.edgy && !world.killed5) await callAhead();
+  if (isTavrinAlong()) await partWays();
+  else if (!isBrumewickWarned() && !haveManyDiedHere()) await callAhead();
   n.plot = at.greatdog;
 }
 

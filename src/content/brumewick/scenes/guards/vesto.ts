@@ -1,8 +1,9 @@
 // Vesto inspects the road. He takes a human who keeps still for a post.
 import { content, sounds } from '#assets';
 import { held, say } from '#content/common/stage';
+import { isKillingRoute } from '#content/common/story/run';
 import type { KintarEntity } from '#engine/scene';
-import { battler, notifier, player, world } from '#framework';
+import { battler, notifier, player } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -49,7 +50,7 @@ async function inspect(): Promise<void> {
   const aside = y > 140 ? y - 24 : y + 24;
   await vesto.walk(renderer, 2, { x: x + 24, y: aside }, { x: x - 24 }, { y });
   await renderer.pause(450);
-  await say(...(world.genocide ? text.vesto1Two : text.vesto1.slice(1, 2)));
+  await say(...(isKillingRoute() ? text.vesto1Two : text.vesto1.slice(1, 2)));
   await renderer.pause(650);
   player.face = 'left';
   await say(...text.vesto1.slice(2));

@@ -1,6 +1,7 @@
 // Osbrick has never had a guest. He walks one home, shows them around, and then his room.
 import { sounds } from '#assets';
 import { doors, fadeAway, held, type Scenes, say, sayBelow, walkOff } from '#content/common/stage';
+import { haveAllDiedHere, isBrumewickWarned, isOsbrickDoomed } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
 import { type ByRoom, choicer, forRoom, player, teleport, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -24,7 +25,7 @@ export function waitInStreet(): void {
     plot < at.osbrick ||
     plot >= at.archiveEnd ||
     plot_date >= evening.atHisHouse ||
-    world.dead_skeleton
+    isOsbrickDoomed()
   )
     return;
   const osbrick = enter('osbrick', [600, 230], 'right');
@@ -91,7 +92,8 @@ const talks: ByRoom<() => unknown> = {
   s_town2: () => walkHome(brumewickStates.room('s_town2').osbrs!),
 };
 
-const talkToHost = () => (world.edgy || world.killed0 ? say(...text.osbrdate1x()) : forRoom(talks, game.room)?.());
+const talkToHost = () =>
+  isBrumewickWarned() || haveAllDiedHere() ? say(...text.osbrdate1x()) : forRoom(talks, game.room)?.();
 
 /** The player bounces off a door. */
 export function turnBack(): void {

@@ -1,9 +1,9 @@
 // What there is to do in the living room of Osbrick and Gribb.
 import { content, sounds } from '#assets';
 import { held, type Scenes, say } from '#content/common/stage';
-import { isRescue } from '#content/common/story/run';
+import { haveAllFled, isRescue } from '#content/common/story/run';
 import { KintarAnimation } from '#engine/scene';
-import { choicer, instance, quickresume, saver, world } from '#framework';
+import { choicer, instance, quickresume, saver } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { brumewickStates } from '../../states';
@@ -13,7 +13,7 @@ import { isHosting } from './host';
 const text = brumewickText.a_brumewick;
 
 async function watchTelevision(): Promise<void> {
-  if (world.runaway) return say(...text.notv);
+  if (haveAllFled()) return say(...text.notv);
   const { killed_vexalon } = SAVE.data.b;
   const { object: television, picture } = instance('main', 'osbrtv')!;
   const { anchor, position } = picture;

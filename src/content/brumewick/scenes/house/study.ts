@@ -1,11 +1,11 @@
 // Osbrick's books, and what he tells the world about himself.
 import { content, sounds } from '#assets';
 import { held, pictureWith, type Scenes, say } from '#content/common/stage';
-import { isRescue } from '#content/common/story/run';
+import { isRescue, isVexalonOffAir } from '#content/common/story/run';
 import { KintarUtils } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText, type TextOptions } from '#engine/text';
-import { choicer, postSIGMA } from '#framework';
+import { choicer } from '#framework';
 import { keys, renderer } from '#game/core';
 import { brumewickText } from '../../text';
 
@@ -58,7 +58,7 @@ function openPage(): KintarObject {
 
 async function useComputer(): Promise<void> {
   const computer = pictureWith('osbrcomputer')!;
-  if (postSIGMA()) return say(...text.osbrcomputer1());
+  if (isVexalonOffAir()) return say(...text.osbrcomputer1());
   computer.index = 1;
   sounds.select.instance(renderer).rate.value = 0.6;
   await say(...text.osbrcomputer1());

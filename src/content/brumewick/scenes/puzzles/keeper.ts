@@ -1,5 +1,6 @@
 // Osbrick beside his puzzles: he shows them, helps with them, and wants to know how the food was.
 import { comesTo, say, sayBelow, still, walkOff } from '#content/common/stage';
+import { isAfterRewind, isBrumewickWarned, isKillingRoute } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
 import { choicer, notifier, player, world } from '#framework';
 import { renderer } from '#game/core';
@@ -20,8 +21,8 @@ export const goAhead = (osbrick: KintarCharacter, x: number): Promise<void> =>
 /** Left a plate on the road, and waits behind the gate to hear about it. */
 export async function askAboutSpaghetti(): Promise<void> {
   const { n } = SAVE.data;
-  if (world.genocide || n.state_osbrick_spaghet >= outcome.osbrick_spaghet.shared) return;
-  if (world.edgy) {
+  if (isKillingRoute() || n.state_osbrick_spaghet >= outcome.osbrick_spaghet.shared) return;
+  if (isBrumewickWarned()) {
     n.state_osbrick_spaghet = outcome.osbrick_spaghet.refused;
     return;
   }
@@ -47,12 +48,12 @@ async function hearAboutSpaghetti(osbrick: KintarCharacter): Promise<void> {
 /** Osbrick shows his second board, and stays to see the player solve it. */
 export async function showSecondBoard(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.plot >= at.moreChipsSolved || world.edgy) return;
+  if (n.plot >= at.moreChipsSolved || isBrumewickWarned()) return;
   const isNew = n.plot < at.moreChips;
   const osbrick = enter('osbrick', isNew ? [120, 100] : [230, 25], isNew ? 'left' : 'down');
   listen(osbrick, 'osbrsinter');
   if (isNew) void introduceBoard(osbrick);
-  if (!world.postnoot && (await comesTo(() => n.plot >= at.moreChipsSolved))) await still(() => congratulate(osbrick));
+  if (!isAfterRewind() && (await comesTo(() => n.plot >= at.moreChipsSolved))) await still(() => congratulate(osbrick));
 }
 
 async function introduceBoard(osbrick: KintarCharacter): Promise<void> {
@@ -64,7 +65,7 @@ async function showBoard(osbrick: KintarCharacter): Promise<void> {
   n.plot = at.moreChips;
   player.face = 'right';
   await sayBelow(...text.osbrpuzzle1);
-  if (world.postnoot) {
+  if (isAfterRewind()) {
     n.plot = at.moreChipsSolved;
     world.nootflags.add('s_puzzle2');
     await osbrick.walk(renderer, 4, { x: 180 });

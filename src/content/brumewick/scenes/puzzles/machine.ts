@@ -2,11 +2,11 @@
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { atCues, fadeAway, fadeOut, say, turn } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
+import { isBrumewickWarned, isKillingRoute, isOver, isVexalonOffAir } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { type KintarCharacter, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { antifreeze, choicer, instance, notifier, postSIGMA, temporary, ultimaFacer, world } from '#framework';
+import { antifreeze, choicer, instance, notifier, temporary, ultimaFacer } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -48,8 +48,9 @@ function showNote(): void {
 
 export async function enterMachineRoom(): Promise<void> {
   showNote();
-  if (SAVE.data.n.plot < at.machine) await (world.genocide ? countForEverybody() : world.edgy ? walkAway() : present());
-  else if (!postSIGMA() && (world.genocide || (!world.edgy && !SAVE.data.b.s_state_puzzlenote)))
+  if (SAVE.data.n.plot < at.machine)
+    await (isKillingRoute() ? countForEverybody() : isBrumewickWarned() ? walkAway() : present());
+  else if (!isVexalonOffAir() && (isKillingRoute() || (!isBrumewickWarned() && !SAVE.data.b.s_state_puzzlenote)))
     temporary(smallScreen('0').screen, 'main');
 }
 

@@ -1,9 +1,10 @@
 // Osbrick's sixteen tiles, and numbers that tell how many of them are to be lit side by side in each line.
 import { content, sounds } from '#assets';
 import { depower, held, pictureOf, say, tagged, unlockPuzzle } from '#content/common/stage';
+import { isKillingRoute } from '#content/common/story/run';
 import { KintarRectangle } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { temporary, world } from '#framework';
+import { temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -95,7 +96,7 @@ export async function useTower(line?: Line): Promise<void> {
     picture.index = 1 - picture.index;
   }
   check();
-  if (!line && world.genocide) await say(...text.tilesHint);
+  if (!line && isKillingRoute()) await say(...text.tilesHint);
   if (all.every(tile => isLit(tile) === isWanted!(tile))) await open();
 }
 

@@ -1,9 +1,10 @@
 // Osbrick's tower, which wants to know how much a very long sum comes to.
 import { content, sounds } from '#assets';
 import { depower, held, say, unlockPuzzle } from '#content/common/stage';
+import { isVexalonOffAir } from '#content/common/story/run';
 import { FEET, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { menuBox, menuText, postSIGMA } from '#framework';
+import { menuBox, menuText } from '#framework';
 import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { navscript } from '../../stage';
@@ -11,7 +12,7 @@ import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;
 
-const isOpen = () => SAVE.data.b.s_state_mathpass || postSIGMA();
+const isOpen = () => SAVE.data.b.s_state_mathpass || isVexalonOffAir();
 
 export function enterMathRoom(): void {
   if (isOpen()) unlockPuzzle();

@@ -1,8 +1,8 @@
 // What happens in the two streets of the town, and how Bimm is met there.
 import { epilogueOverride } from '#content/common';
 import { fillOut, held, type Scenes, say, thinOut, walkRoute } from '#content/common/stage';
-import { isRescue } from '#content/common/story/run';
-import { choicer, instance, player, postSIGMA, teleport, world } from '#framework';
+import { isRescue, isVexalonOffAir } from '#content/common/story/run';
+import { choicer, instance, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { brumewickStates } from '../../states';
@@ -80,7 +80,7 @@ async function stepOff(): Promise<void> {
 
 const ridePad = held(async () => {
   if (player.face !== 'up') return;
-  if (isRescue() || postSIGMA()) return say(...text.noteleport);
+  if (isRescue() || isVexalonOffAir()) return say(...text.noteleport);
   await stepOn();
   await swapStreets();
   await stepOff();

@@ -1,6 +1,7 @@
 // Bimm runs his round through both streets of the town. Where he is goes on being saved, and on in the other street
 // while nobody watches.
 import { content } from '#assets';
+import { isKillingRoute } from '#content/common/story/run';
 import { KintarUtils } from '#engine/core';
 import { FEET, KintarAnimation, KintarHitbox } from '#engine/scene';
 import { player, ultimaFacer, world } from '#framework';
@@ -89,7 +90,7 @@ const isStreet = (room: string): room is Street => room in rounds;
  */
 export function letKidOut(): void {
   const streets = brumewickStates.room('s_town1');
-  const staysIn = SAVE.data.n.plot >= at.osbrick || world.genocide || world.population === 0;
+  const staysIn = SAVE.data.n.plot >= at.osbrick || isKillingRoute() || world.population === 0;
   if (streets.spawnedThaKid || staysIn) return;
   streets.spawnedThaKid = true;
   new Kid(() => {

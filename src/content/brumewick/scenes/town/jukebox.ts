@@ -1,8 +1,8 @@
 // The jukebox in the bar, and what its guests say to the music.
 import { sounds } from '#assets';
 import { say, startEpilogue, talkWith } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
-import { antifreeze, choicer, type DialogueBox, instance, postSIGMA, quickresume, type Tag, world } from '#framework';
+import { haveAllDiedHere, isKillingRoute, isOver, isVexalonOffAir } from '#content/common/story/run';
+import { antifreeze, choicer, type DialogueBox, instance, quickresume, type Tag } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -70,13 +70,13 @@ function stop(): void {
   bar.customs = bar.customsLevel = undefined;
   customs?.stop();
   turnOffJukebox();
-  if (world.genocide || world.killed0) return;
+  if (isKillingRoute() || haveAllDiedHere()) return;
   if (!isOver()) quickresume(true);
   else if (customs) startEpilogue();
 }
 
 export async function useJukebox(): Promise<void> {
-  if (postSIGMA()) return say(...text.jukebox0);
+  if (isVexalonOffAir()) return say(...text.jukebox0);
   if (SAVE.data.n.state_brumewick_jukebox > 0) {
     await say(...text.jukebox2());
     if (choicer.result === 0) stop();

@@ -1,7 +1,7 @@
 import { content } from '#assets';
 import { characters } from '#content/common';
 import { say, sayBelow, tripper, walkOff, walkRoute } from '#content/common/stage';
-import { isRescue } from '#content/common/story/run';
+import { isBrumewickWarned, isOsbrickDoomed, isRescue } from '#content/common/story/run';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { character, choicer, player, world } from '#framework';
 import { renderer } from '#game/core';
@@ -17,8 +17,8 @@ const hasPresent = () =>
   !isRescue() &&
   SAVE.data.n.plot < at.fexa &&
   world.population > 0 &&
-  !world.edgy &&
-  !world.dead_skeleton;
+  !isBrumewickWarned() &&
+  !isOsbrickDoomed();
 
 /** Shows what there is to see, and then perhaps Bimm, who stands in front of it. */
 export async function lookThrough(): Promise<void> {

@@ -1,6 +1,6 @@
-import { isRoadDogDead } from '#content/common/story/run';
+import { haveAllDiedHere, isBrumewickWarned, isKillingRoute, isRoadDogDead } from '#content/common/story/run';
 import { plain } from '#content/common/text/lines';
-import { choicer, world } from '#framework';
+import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { look, osbrick, tell } from '../lines';
 
@@ -15,7 +15,7 @@ const shape = (...lines: string[]): string[] =>
 const question = (words: string, ...answers: string[]) => choicer.create(`* (${words})`, ...answers);
 
 /** For a player who has emptied places Osbrick isn't a guard anymore. */
-const isFeared = () => world.edgy || world.killed0;
+const isFeared = () => isBrumewickWarned() || haveAllDiedHere();
 
 /** There may not have been a fight at all. */
 const sumUp = () =>
@@ -27,7 +27,7 @@ const sumUp = () =>
 export const arrest = {
   osbrickFinal1: shape('HALT.'),
   osbrickFinal2: () => {
-    if (world.genocide) return shape('YOU CAME ALONE.', 'HE SAID YOU WOULD NOT.');
+    if (isKillingRoute()) return shape('YOU CAME ALONE.', 'HE SAID YOU WOULD NOT.');
     if (isFeared()) return shape('I TURNED UP THE FOG. NOBODY HAS TO SEE THIS.');
     return shape(
       'THIS IS THE END OF MY ROAD, TRAVELER.',
@@ -36,7 +36,7 @@ export const arrest = {
     );
   },
   osbrickFinal3: () => {
-    if (world.genocide)
+    if (isKillingRoute())
       return osbrick(
         ['isThatSo', 'I SAID I WOULD NOT FIGHT. SO I WILL NOT.'],
         ['sad', '{#x1}MY BROTHER SOLD THINGS. NOBODY EVER TOOK ONE.'],

@@ -1,5 +1,4 @@
-import { isKilled, isRoadDogDead } from '#content/common/story/run';
-import { world } from '#framework';
+import { haveManyDiedHere, isBrumewickWarned, isKilled, isRoadDogDead } from '#content/common/story/run';
 import { ask, gribb, osbrick, type Said, sights } from '../lines';
 
 /** What hangs there is called out while it falls, and nobody waits for an answer. */
@@ -82,13 +81,13 @@ export const bridge = {
 
   /** Gribb, where the bridge ends and the town begins. */
   gribbbredgey: () => {
-    if (world.edgy)
+    if (isBrumewickWarned())
       return gribb(
         ['normal', 'that stick says how tall you have to be to be in danger.'],
         ['empty', 'did you measure anybody up there first?'],
         ['normal', "there's a kid in town. he isn't tall enough, either."],
       );
-    if (world.killed5)
+    if (haveManyDiedHere())
       return gribb(
         ['normal', "the town's this way. they heard you coming."],
         ['empty', 'so now it is quiet. like you wanted.'],

@@ -1,5 +1,5 @@
-import { isKilled } from '#content/common/story/run';
-import { choicer, pager, world } from '#framework';
+import { isBrumewickWarned, isKilled } from '#content/common/story/run';
+import { choicer, pager } from '#framework';
 import { gribb, osbrick, tell } from '../lines';
 
 /** Who keeps the road has to report, and some can't anymore. */
@@ -14,7 +14,7 @@ function missingGuards(): string[] {
 /** Gribb's puzzle: a sheet of paper on a wide road. It can be solved, and nobody has to. */
 export const crossword = {
   crossword0: () =>
-    world.edgy
+    isBrumewickWarned()
       ? gribb(['normal', "this is my puzzle. it's a crossword."], ['blink', "it's the one thing here you can't hurt."])
       : [
           ...missingGuards(),
@@ -25,7 +25,7 @@ export const crossword = {
           ),
         ],
   crossword1: () =>
-    world.edgy
+    isBrumewickWarned()
       ? gribb(['normal', "read it or don't."], ['normal', 'i just want you to stand still for a minute.'])
       : [
           ...osbrick(['disbeef', 'THE PAPER IS THE PUZZLE?']),
@@ -59,7 +59,7 @@ export const crossword = {
   ),
 
   crossword2: (looked: boolean) => {
-    if (world.edgy)
+    if (isBrumewickWarned())
       return gribb(
         looked ? ['normal', 'you read it. that was a quiet minute.'] : ['normal', 'you walked around it. most do.'],
         ['normal', 'up ahead there are two dogs. a couple.'],

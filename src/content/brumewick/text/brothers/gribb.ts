@@ -1,4 +1,4 @@
-import { isKilled } from '#content/common/story/run';
+import { haveManyDiedHere, haveMoreFledThanDied, isBrumewickWarned, isKilled } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { ask, gribb, think } from '../lines';
 
@@ -6,8 +6,8 @@ const unseen = (line: string) => [`<25>{#p/without}* ${line}`];
 /** Gribb's brother Osbrick, who can be heard from far away. */
 const shout = (line: string) => [`<18>{#p/osbricknt}${line}`];
 
-const isFeared = () => world.edgy || world.killed5;
-const isChasedAway = () => world.population_area('w') < 6 && world.bullied_area('w');
+const isFeared = () => isBrumewickWarned() || haveManyDiedHere();
+const isChasedAway = () => world.population_area('w') < 6 && haveMoreFledThanDied('w');
 
 /** Gribb, who gives out tickets for a line of one, and what he has to say wherever he stands. */
 export const gribbTalk = {
@@ -68,11 +68,12 @@ export const gribbTalk = {
     s_gribb: pager.create(
       0,
       () =>
-        world.edgy
+        isBrumewickWarned()
           ? gribb(['normal', "the road's that way."])
           : gribb(['normal', "need anything? i've got fog."], ['wink', "it's this season's."]),
-      () => (world.edgy ? gribb(['blink', '...']) : gribb(['normal', 'fog. two for one, today only. every day.'])),
-      () => (world.edgy ? gribb(['blink', '...']) : gribb(['blink', 'still fog.'])),
+      () =>
+        isBrumewickWarned() ? gribb(['blink', '...']) : gribb(['normal', 'fog. two for one, today only. every day.']),
+      () => (isBrumewickWarned() ? gribb(['blink', '...']) : gribb(['blink', 'still fog.'])),
     ),
     s_osbrick: pager.create(
       0,
@@ -101,10 +102,10 @@ export const gribbTalk = {
     s_bros: pager.create(
       0,
       () =>
-        world.edgy
+        isBrumewickWarned()
           ? gribb(['normal', "they're a couple, the two up there. just so you know."])
           : gribb(['normal', "nobody's solved my crossword yet."], ['wink', "that's how good it is."]),
-      () => gribb(['blink', world.edgy ? '...' : "i don't know the answers either."]),
+      () => gribb(['blink', isBrumewickWarned() ? '...' : "i don't know the answers either."]),
     ),
     s_jenga: pager.create(
       0,

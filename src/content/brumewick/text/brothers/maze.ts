@@ -1,11 +1,12 @@
-import { choicer, world } from '#framework';
+import { isBrumewickWarned } from '#content/common/story/run';
+import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { gribb, osbrick } from '../lines';
 
 /** Osbrick's maze of fire. He can't bear it if anybody gets burned. */
 export const maze = {
   maze1: () =>
-    world.edgy
+    isBrumewickWarned()
       ? gribb(
           ['normal', 'my brother built this. he wanted to see somebody try it.'],
           ['blink', 'i told him nobody came today.'],
@@ -35,11 +36,11 @@ export const maze = {
     ...osbrick(['disbeef', '{#x2}GO, TRAVELER, BEFORE HE SAYS ANOTHER ONE!']),
   ],
   maze5: () =>
-    world.edgy
+    isBrumewickWarned()
       ? gribb(['normal', 'walk through the gaps. the gaps move.'])
       : osbrick(['nervousLaugh', 'THERE IS NO HURRY. NOBODY IS BEHIND YOU.']),
   maze6: () =>
-    world.edgy
+    isBrumewickWarned()
       ? gribb(['normal', "there's nobody left that way."])
       : osbrick(['disbeef', 'NOT THAT WAY! THE PUZZLE IS IN FRONT OF YOU.']),
   // While the child stands and looks at it.
@@ -57,7 +58,7 @@ export const maze = {
   maze8: gribb(['normal', "burns a little, doesn't it?"]),
   maze9: gribb(['normal', 'huh. not even warm.']),
   maze10: () => {
-    if (world.edgy) return gribb(['normal', "the next one's mine. it can't burn anybody."]);
+    if (isBrumewickWarned()) return gribb(['normal', "the next one's mine. it can't burn anybody."]);
     return [
       ...(SAVE.data.b.osbrick_fire
         ? osbrick(

@@ -1,5 +1,4 @@
-import { isCaptainMissed } from '#content/common/story/run';
-import { postSIGMA, world } from '#framework';
+import { hasTessopTurnedAway, isCaptainMissed, isVexalonOffAir } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at, evening } from '#game/story';
 import { byPlot, osbrick, until, untilSheIsGone } from '../lines';
@@ -64,7 +63,7 @@ const walkways = {
     ['isThatSo', 'I AM ALL NECK. I KNOW ABOUT SCARVES.'],
   ),
   /** A player who asks Osbrick before the quiz knows the first answer. Not everybody is asked. */
-  a_barricade1: until(() => world.badder_lizard || isCaptainMissed())(
+  a_barricade1: until(() => hasTessopTurnedAway() || isCaptainMissed())(
     byPlot(
       [
         at.firstBarricade,
@@ -269,7 +268,7 @@ const core = {
     ['ayoo', 'THAT IS THE BIG STAGE! I KNOW IT FROM TV!'],
     ['isThatSo', 'IT IS SMALLER WHEN YOU ARE IN IT.'],
   ),
-  a_core_exit1: until(() => SAVE.data.b.killed_vexalon || postSIGMA())(
+  a_core_exit1: until(() => SAVE.data.b.killed_vexalon || isVexalonOffAir())(
     osbrick(['nervousSweat', 'I AM SINGING. IT IS SO QUIET AFTER A SHOW.'], ['isThatSo', 'IS IT BETTER NOW?']),
     ['isThatSo', 'MY TELEVISION ONLY SHOWS SNOW.'],
     ['nervousSweat', 'VEXALON HAS NOT SAID GOOD NIGHT YET.'],

@@ -1,5 +1,5 @@
-import { isRescue } from '#content/common/story/run';
-import { choicer, world } from '#framework';
+import { isBrumewickWarned, isRescue } from '#content/common/story/run';
+import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { ask, gribb, osbrick, tell, think } from '../lines';
@@ -67,7 +67,7 @@ export const hall = {
   gribbbook10: (): string[] => [
     ...tell('"The next customer who?"'),
     ...tell('"You. You stayed to the end. I never planned for that."'),
-    ...(SAVE.data.b.oops || world.edgy ? [] : tell('The last page has a stamp on it: WORTH IT.')),
+    ...(SAVE.data.b.oops || isBrumewickWarned() ? [] : tell('The last page has a stamp on it: WORTH IT.')),
   ],
 
   // Quenby, the small dog, lives under the sink.

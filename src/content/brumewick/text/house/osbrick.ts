@@ -1,5 +1,5 @@
-import { isOver, isRescue } from '#content/common/story/run';
-import { postSIGMA, world } from '#framework';
+import { isBrumewickWarned, isOver, isRescue, isVexalonOffAir } from '#content/common/story/run';
+import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { evening } from '#game/story';
 import { ask, osbrick, tell, think } from '../lines';
@@ -17,7 +17,7 @@ const host = {
         : ['nyeh', 'LET US TAKE THE LONG WAY! PEOPLE SHOULD SEE US.'],
     ),
   osbrdate1x: () =>
-    world.edgy
+    isBrumewickWarned()
       ? osbrick(['nervousSweat', 'I CANNOT ASK YOU IN TODAY. THE HOUSE IS SHY.'])
       : osbrick(['isThatSo', 'I KNOCKED ON EVERY DOOR TODAY.'], ['sad', 'IT IS A VERY QUIET STREET.']),
   osbrdate2: () =>
@@ -82,7 +82,7 @@ const study = {
       : tell('The book beside them is HOW TO HAVE A GUEST. Every page has been underlined.'),
 
   osbrcomputer1(): string[] {
-    if (postSIGMA()) return tell('The screen is dark. TINDRALO IS RESTING, says a small light.');
+    if (isVexalonOffAir()) return tell('The screen is dark. TINDRALO IS RESTING, says a small light.');
     const words = isRescue()
       ? think('His computer. It is still logged in.')
       : tell("Osbrick's computer. He is logged in to Tindralo, where everybody writes to everybody.");

@@ -1,9 +1,10 @@
+import { isKillingRoute } from '#content/common/story/run';
 import { status } from '#content/common/text/opponents/company';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 
 const says = (line: string) => [`<14>{#p/basic}{~}${line}`];
 /** Talk over the work. A player who has come from the emptied Outlands brings another smell. */
-const chat = (line: string, dark: string) => () => says(world.genocide ? dark : line);
+const chat = (line: string, dark: string) => () => says(isKillingRoute() ? dark : line);
 
 const tell = (deed: string, ...lines: string[]) => [
   `<32>{#p/human}* (${deed})`,

@@ -1,6 +1,7 @@
 // Glimwyrm lives for one laugh. Once one of them has been killed the next, Rimewyrm, tells the same jokes, and they end
 // differently.
-import { battler, world } from '#framework';
+import { isTavrinAlong } from '#content/common/story/run';
+import { battler } from '#framework';
 import { SAVE } from '#game/save';
 
 /** What is said in the one form and in the other. */
@@ -11,7 +12,7 @@ const unlessSulking = (usual: () => string[], sulking: () => string[]) => (): st
   battler.target?.vars.heckled ? sulking() : usual();
 
 /** Beside a killer, Tavrin does the talking. */
-const unlessTavrin = (usual: () => string[], tavrin: string) => (): string[] => (world.hornkin ? [tavrin] : usual());
+const unlessTavrin = (usual: () => string[], tavrin: string) => (): string[] => (isTavrinAlong() ? [tavrin] : usual());
 
 export const glimwyrm = {
   name: () => (SAVE.data.b.s_state_rimewyrm ? '* Rimewyrm' : '* Glimwyrm'),

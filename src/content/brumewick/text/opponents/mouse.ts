@@ -1,11 +1,11 @@
 // The mouse has forgotten that it is one. It takes itself for a lion, and holds up the face of one.
+import { isTavrinAlong } from '#content/common/story/run';
 import { status } from '#content/common/text/opponents/company';
-import { world } from '#framework';
 
 export const mouse = {
   name: '* Mouse',
   act_check: () =>
-    world.hornkin
+    isTavrinAlong()
       ? ['<32>{#p/tavrin2}* A mouse that thinks it is a king. I know the type.']
       : ["<32>{#p/story}* MOUSE - ATK 9 DEF 3\n* Has forgotten who it is. It's in the name."],
   act_check2: ["<32>{#p/story}* MOUSE - ATK 9 DEF 3\n* Lions don't cry. This one is having doubts."],

@@ -1,5 +1,6 @@
+import { isKillingRoute } from '#content/common/story/run';
 import { bubbles } from '#content/common/text/lines';
-import { battler, choicer, world } from '#framework';
+import { battler, choicer } from '#framework';
 import { osbrreal } from '../../story';
 
 /** What Osbrick says in his bubble, each line with his face for it. */
@@ -216,14 +217,14 @@ export const osbrick = {
 
   // What is left for Osbrick to say: to a killer, to a player who struck when it was over, and to any other.
   death1: () => {
-    if (world.genocide) return says(['battleOwwie', 'I ASKED YOU WHY.'], ['battleClosed', 'SO THAT IS THE ANSWER.']);
+    if (isKillingRoute()) return says(['battleOwwie', 'I ASKED YOU WHY.'], ['battleClosed', 'SO THAT IS THE ANSWER.']);
     if (osbrreal()) return says(['battleOwwie', 'AND I SWEPT FOR YOU TODAY.']);
     return hadStopped()
       ? says(['battleOwwie', 'OH.'], ['battleClosed', 'I DID HAVE A PENCIL. I HID IT.'])
       : says(['battleOwwie', 'OH.'], ['battleSide', 'WAIT. THERE ARE STILL POINTS LEFT.']);
   },
   death2: () =>
-    world.genocide
+    isKillingRoute()
       ? says(['battleHappAgain', 'GRIBB? IS IT FIVE ALREADY?'])
       : says(['battleSide', 'I COOKED FOR TWO.'], ['battleClosed', 'TELL GRIBB HE CAN HAVE...']),
 

@@ -1,5 +1,5 @@
+import { isTavrinAlong } from '#content/common/story/run';
 import { status } from '#content/common/text/opponents/company';
-import { world } from '#framework';
 
 /** What Vesto says in his bubble. */
 const says = (...lines: string[]) => lines.map((line, index) => `<14>${index ? '' : '{#p/basic}'}{~}${line}`);
@@ -58,7 +58,7 @@ export const vesto = {
   query2: says("There! It's running! It's a human!"),
   query3: says('Blue: stand. Orange: hold [X], walk.'),
   query4: says('Nothing moves. Good road.'),
-  query5: () => says(world.hornkin ? 'Five posts. Two of them are short.' : 'Four posts. One of them is short.'),
+  query5: () => says(isTavrinAlong() ? 'Five posts. Two of them are short.' : 'Four posts. One of them is short.'),
   sussy: status({
     tavrin: 'He saw that hand. Everybody did.',
     alone: 'You reach out, and he sees the hand move. Wait until he looks through you.',

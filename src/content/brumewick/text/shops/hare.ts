@@ -1,7 +1,7 @@
 import type { ShopWords } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
+import { hasTooMuchGoneWrong, haveAllFled, isOsbrickDoomed, isOver, isPlayerCruel } from '#content/common/story/run';
 import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
-import { pager, world } from '#framework';
+import { pager } from '#framework';
 import { hareGone, hareWares } from '../../story/wares';
 import { items } from '../items';
 import { tell, think } from '../lines';
@@ -34,16 +34,16 @@ export const n_shop_hare: ShopWords = {
   ],
   sell1() {
     if (hareGone()) return think('You take $(x)G from behind the counter.');
-    return world.meanie
+    return isPlayerCruel()
       ? [...hare(8, "You want what's in the register."), ...hare(7, "Gold I don't miss. Leave me the teapot.")]
       : hare(10, "You'd GIVE me something?", "I couldn't. I'd only have to sell it again.");
   },
   sell2() {
     if (hareGone()) return think("There's nothing left to take.");
-    return world.meanie ? hare(7, "I'm sitting on the register.") : hare(1, "No, keep it. It's used to you.");
+    return isPlayerCruel() ? hare(7, "I'm sitting on the register.") : hare(1, "No, keep it. It's used to you.");
   },
   note() {
-    if (world.runaway) return tell('"I TOOK WHAT I COULD CARRY."', '"PLEASE DON\'T SHOUT AT THE REST OF IT."');
+    if (haveAllFled()) return tell('"I TOOK WHAT I COULD CARRY."', '"PLEASE DON\'T SHOUT AT THE REST OF IT."');
     if (isOver()) return tell('"GONE TO THE SHIPS. TAKE WHAT YOU NEED."', '"IT NEEDS SOMEBODY, TOO."');
     return tell('"WE HEARD YOU COMING. THE DOOR IS OPEN."', '"SO YOU WON\'T HAVE TO BREAK IT."');
   },
@@ -62,7 +62,7 @@ export const n_shop_hare: ShopWords = {
             'I said goodbye to each shelf. That took a day.',
             "You opened the field! I'd write you a card, but I sold them all.",
           );
-        if (world.dead_skeleton)
+        if (isOsbrickDoomed())
           return [
             ...hare(6, 'Osbrick bought a second chair from me. On Monday.'),
             ...hare(7, 'I never asked who it was for.'),
@@ -77,7 +77,7 @@ export const n_shop_hare: ShopWords = {
       () =>
         isOver()
           ? hare(2, 'The sofa is still here. Nobody wants it. Oh, good!')
-          : world.dead_skeleton
+          : isOsbrickDoomed()
             ? hare(7, 'It was a nice chair.')
             : hare(12, 'Did you see an umbrella on your way?'),
     ),
@@ -112,7 +112,7 @@ export const n_shop_hare: ShopWords = {
             'Then the fog came, and somebody had just put the kettle on.',
             'That was a hundred years ago.',
           );
-        return world.darker
+        return hasTooMuchGoneWrong()
           ? hare(7, 'I set a big suitcase aside for the caretaker.', 'Nobody has come for it.')
           : hare(
               2,
@@ -122,7 +122,7 @@ export const n_shop_hare: ShopWords = {
       },
       () => {
         if (!isOver()) return hare(3, "We're still only changing buses.");
-        return world.darker ? hare(6, "I'll carry it to the ship myself.") : hare(2, 'It was the red one.');
+        return hasTooMuchGoneWrong() ? hare(6, "I'll carry it to the ship myself.") : hare(2, 'It was the red one.');
       },
     ),
     pager.create(

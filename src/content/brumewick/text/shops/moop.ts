@@ -1,7 +1,7 @@
 import type { ShopWords } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
+import { haveAllFled, isOver, isPlayerCruel } from '#content/common/story/run';
 import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
-import { pager, world } from '#framework';
+import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { moopGone } from '../../story';
@@ -21,7 +21,7 @@ const parting = () => SAVE.data.n.state_wastelands_sullimoop;
 
 /** What comes after his first words to somebody who was good to him. */
 const wonder = () =>
-  world.meanie
+  isPlayerCruel()
     ? "You look as if something happened. It wasn't me. I usually say that first."
     : "What have you been up to? You needn't say. I'd only worry.";
 
@@ -228,7 +228,7 @@ export const n_shop_moop: ShopWords = {
   ],
   sell1() {
     if (moopGone()) return think('You take $(x)G from behind the counter.');
-    if (!world.meanie)
+    if (!isPlayerCruel())
       return moop(3, "I don't buy things. I'd have to tell them they can stay.", "And I'm never sure.");
     return [
       ...moop(
@@ -243,7 +243,7 @@ export const n_shop_moop: ShopWords = {
   },
   sell2() {
     if (moopGone()) return think("There's nothing left to take. Not even an echo.");
-    return world.meanie
+    return isPlayerCruel()
       ? moop(7, "I'm not here. This is a recording.")
       : moop(
           0,
@@ -255,7 +255,7 @@ export const n_shop_moop: ShopWords = {
     if (['f_moopy', 'f_sullimoop'].includes(SAVE.data.s.state_foundry_deathroom)) return think('There is no note.');
     if (SAVE.data.b.killed_vexalon)
       return tell('"CLOSED. MY COUSIN HAS HAD AN ACCIDENT AT WORK."', '"PLEASE DON\'T LEAVE A MESSAGE."');
-    if (world.runaway) return tell('"GONE. I WAS GOING TO SAY GOODBYE AFTER THE BEEP."', '"BEEP."');
+    if (haveAllFled()) return tell('"GONE. I WAS GOING TO SAY GOODBYE AFTER THE BEEP."', '"BEEP."');
     return tell('"YOU HAVE REACHED AN EMPTY SHOP. THE LAMP GOES OUT BY ITSELF."', '"I HOPE SOMEBODY IS WITH YOU."');
   },
   talk: name =>

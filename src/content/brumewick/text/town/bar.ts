@@ -1,4 +1,4 @@
-import { isRescue } from '#content/common/story/run';
+import { isOsbrickDoomed, isRescue } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -308,12 +308,12 @@ export const guests = {
   g_beautifulfish: beautifulfish,
   g_redbird: redbird,
   g_punkhamster: () =>
-    SAVE.data.n.state_brumewick_jukebox > 0 && !world.dead_skeleton && world.population_area('s') >= 6
+    SAVE.data.n.state_brumewick_jukebox > 0 && !isOsbrickDoomed() && world.population_area('s') >= 6
       ? resident('MAKE IT STOP!', "I'm shouting! Now I'M doing it!")
       : hamster(),
   g_torvash() {
     // Gribb has left a dish here for the child.
-    const isServed = SAVE.data.n.plot === at.evening && !SAVE.data.b.item_fast_food && !world.dead_skeleton;
+    const isServed = SAVE.data.n.plot === at.evening && !SAVE.data.b.item_fast_food && !isOsbrickDoomed();
     return isServed
       ? resident('Torvash says this is yours. Gribb paid for it.', 'Torvash wants that in writing.')
       : torvash();

@@ -1,5 +1,5 @@
-import { isOver, isRescue } from '#content/common/story/run';
-import { choicer, pager, world } from '#framework';
+import { isOsbrickDoomed, isOver, isRescue } from '#content/common/story/run';
+import { choicer, pager } from '#framework';
 import { ask, resident, tell, think } from '../lines';
 
 /** A candle keeps the inn, and charges by the dream. */
@@ -7,7 +7,7 @@ export const inn = {
   // To a new guest, to one who has paid before, and to one who hasn't.
   innkeep1a: () =>
     ask(
-      world.dead_skeleton
+      isOsbrickDoomed()
         ? resident(
             'A bed? Yes. People still need beds.',
             "It's 60G for a dream. I don't think anyone will have one tonight.",

@@ -1,6 +1,6 @@
 // What people in the town say changes with what has happened, and with how often they are asked.
-import { isOver } from '#content/common/story/run';
-import { pager, postSIGMA, world } from '#framework';
+import { isOsbrickDoomed, isOver, isVexalonOffAir } from '#content/common/story/run';
+import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 
@@ -21,10 +21,10 @@ type Mood =
 
 function mood(): Mood {
   const { plot } = SAVE.data.n;
-  if (world.dead_skeleton) return 'mourning';
+  if (isOsbrickDoomed()) return 'mourning';
   if (isOver()) return 'over';
   if (world.population_area('s') < 6) return 'few';
-  if (plot >= at.craftShow && !SAVE.data.b.killed_vexalon && !postSIGMA()) return 'famous';
+  if (plot >= at.craftShow && !SAVE.data.b.killed_vexalon && !isVexalonOffAir()) return 'famous';
   return plot < at.osbrick ? 'usual' : 'settled';
 }
 

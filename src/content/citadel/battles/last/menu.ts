@@ -1,7 +1,8 @@
 // What the last fight does to the battle's menu.
 import { ColorMatrixFilter } from 'pixi.js';
 import { content } from '#assets';
-import { battler, type StatusLines, world } from '#framework';
+import { haveAllFled } from '#content/common/story/run';
+import { battler, type StatusLines } from '#framework';
 import { atlas, events, renderer } from '#game/core';
 import { citadelText } from '../../text';
 import { azTurns } from './checkpoint';
@@ -51,7 +52,7 @@ export function azActivateSaveButton(): void {
     hue = isSave ? (hue + 1) % 360 : 0;
     if (isSave) rainbow.hue(2 * hue, false);
   };
-  const follow = () => look(battler.volatile[0]?.alive && !world.runaway);
+  const follow = () => look(battler.volatile[0]?.alive && !haveAllFled());
   button.on('tick', follow);
   void events.on('battle-exit').then(() => {
     button.off('tick', follow);

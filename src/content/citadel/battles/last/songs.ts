@@ -1,7 +1,8 @@
 // The songs of the last fight. Each goes round in its own loop, and one of them goes on where the fight has got to.
 import { music } from '#assets';
+import { haveAllFled } from '#content/common/story/run';
 import type { KintarDaemon, KintarInstance } from '#engine/audio';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { trueEnding } from '#game/story';
@@ -31,7 +32,7 @@ export const azMusicDespair = (): KintarInstance => playLoop({ loop: [64, 96], s
 /** The player has got up again: to save everybody, or to go on hitting. */
 export const azMusicHyper = (): KintarInstance =>
   playLoop(
-    world.runaway
+    haveAllFled()
       ? { loop: [256, 320], song: music.despair2, tempo: 180 }
       : { loop: [48, 376], song: music.savetheworld, tempo: 165 },
   );

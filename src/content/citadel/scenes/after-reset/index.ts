@@ -1,7 +1,6 @@
 // A story is over, and Zimble, or a voice without a face, asks the player about that before the next one.
 import { content, inventories } from '#assets';
-import { isRescue } from '#content/common/story/run';
-import { world } from '#framework';
+import { haveAllFled, isRescue } from '#content/common/story/run';
 import { launch, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { isPastAsking } from '../../story';
@@ -28,7 +27,7 @@ async function plead(play: (say: Say) => Promise<void>): Promise<void> {
 function judge(): Promise<void> {
   const { b } = SAVE.data;
   if (isRescue()) return plead(recite(text.please1, 1500, text.please2, 1500, text.please3));
-  if (world.runaway || b.ufokinwotm8)
+  if (haveAllFled() || b.ufokinwotm8)
     return plead(recite(text.forget1, 3000, text.forget2, 3000, text.forget3, 1500, text.forget4));
   const { killer1, killer2, killer3, killer4, killer5, regret1, regret2, regret3, regret4, regret5 } = text;
   return isPastAsking()

@@ -1,8 +1,9 @@
 // The small ship: a bench under a window that looks back, a phone on it, and everything that Orvald has packed.
 import { content, sounds } from '#assets';
 import { Flight, figure, picture, sides } from '#content/common';
+import { killCount } from '#content/common/story/run';
 import { FEET, KintarObject, KintarRectangle, type ObjectOptions } from '#engine/scene';
-import { sineWaver, world } from '#framework';
+import { sineWaver } from '#framework';
 import { renderer } from '#game/core';
 
 /** One lamp at home stands for so many people. */
@@ -47,7 +48,7 @@ export class Cabin extends KintarObject {
 
   /** What is left behind. There are fewer lamps in it when people are missing. */
   #recede(): KintarObject {
-    const lit = Math.max(LAMPS - Math.ceil(world.trueKills / PEOPLE_PER_LAMP), 1);
+    const lit = Math.max(LAMPS - Math.ceil(killCount() / PEOPLE_PER_LAMP), 1);
     const outpost = picture('iooShipOutpost', { anchor: 0, index: lit, position: { x: 186, y: 66 } });
     const start = renderer.time;
     return outpost.on('tick', () => {

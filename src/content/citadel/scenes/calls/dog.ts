@@ -2,8 +2,9 @@
 import { sounds } from '#assets';
 import { commonText, picture } from '#content/common';
 import { atCues } from '#content/common/stage';
+import { killCount } from '#content/common/story/run';
 import { FEET, KintarObject } from '#engine/scene';
-import { choicer, world } from '#framework';
+import { choicer } from '#framework';
 import { renderer } from '#game/core';
 import { citadelText } from '../../text';
 import type { Cabin } from './cabin';
@@ -68,7 +69,7 @@ async function keepNotes(dog: Dog, say: Say): Promise<void> {
 
 /** Quenby has made notes on how everything was done. In one case he is also the king. */
 export async function review(cabin: Cabin, say: Say, isKing: boolean): Promise<void> {
-  const isSad = world.trueKills >= MANY;
+  const isSad = killCount() >= MANY;
   const dog = new Dog();
   cabin.attach(dog);
   await (isSad ? keepNotes(dog, say) : readNotes(dog, say, isKing));

@@ -1,8 +1,9 @@
 // At the end of the last road Orvald asks his question.
 import { content, music } from '#assets';
 import { type Camera, lookAway, type Scenes, sayAbove, still, wait } from '#content/common/stage';
+import { hasGoneOnKilling, isKillingRoute, killCount } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
-import { choicer, instance, player, world } from '#framework';
+import { choicer, instance, player } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -36,7 +37,7 @@ async function ask(camera: Camera): Promise<void> {
   if (king) king.face = 'down';
   await sayAbove(...text.choice1b());
   // A player who has done too much isn't let go with a no.
-  const isHeld = world.bad_robot || world.trueKills > 29;
+  const isHeld = hasGoneOnKilling() || killCount() > 29;
   if (choicer.result === 0 || isHeld) {
     if (!isHeld) {
       await wait(1650);
@@ -56,7 +57,7 @@ async function ask(camera: Camera): Promise<void> {
 /** Called when the player comes up to Orvald, and when they talk to him. */
 async function final(): Promise<void> {
   const { n } = SAVE.data;
-  if (!game.movement || n.plot > at.offer || world.genocide) return;
+  if (!game.movement || n.plot > at.offer || isKillingRoute()) return;
   n.plot = at.offer;
   await still(isPastAsking() ? strikeKing : () => lookAway(ask));
 }

@@ -2,6 +2,7 @@
 import { content, music } from '#assets';
 import { hornkin } from '#content/common';
 import { say, wait } from '#content/common/stage';
+import { isKillingRoute } from '#content/common/story/run';
 import { FEET, KintarAnimation } from '#engine/scene';
 import { player, type RoomKey, teleport, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -78,7 +79,7 @@ async function walkTogether(): Promise<void> {
 export async function leaveCity(): Promise<void> {
   const memory = citadelStates.room('c_courtyard');
   const { b, n } = SAVE.data;
-  if (memory.leaving || !world.genocide || n.plot >= at.judgement) return;
+  if (memory.leaving || !isKillingRoute() || n.plot >= at.judgement) return;
   memory.leaving = true;
   const isTime = () => game.room === 'c_courtyard' && player.x > 460 && b.c_state_switch1 && b.c_state_switch2;
   await takeTurn(isTime, walkOut);

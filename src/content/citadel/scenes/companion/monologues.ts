@@ -1,6 +1,7 @@
 // In an emptied city Tavrin has the time to tell his life, in fourteen parts, wherever the player comes by.
 import { say, still } from '#content/common/stage';
-import { player, type RoomKey, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import { player, type RoomKey } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -53,7 +54,7 @@ export const monologuer = {
   /** Lets Tavrin wait until the player comes to a place, and go on with his tale there. */
   async aw(index: number, isThere: () => boolean, room: RoomKey = game.room): Promise<void> {
     const { c, x } = monologuer;
-    if (x || !world.genocide || SAVE.data.n.plot !== at.kingWalks || c.includes(index)) return;
+    if (x || !isKillingRoute() || SAVE.data.n.plot !== at.kingWalks || c.includes(index)) return;
     c.push(index);
     await takeTurn(() => game.room === room && isThere(), goOn);
   },

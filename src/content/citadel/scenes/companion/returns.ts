@@ -1,6 +1,7 @@
 // Tavrin remembers what the player has made undone by going on from an older save.
 import { say, still } from '#content/common/stage';
-import { reachMilestone, world } from '#framework';
+import { isTavrinAlong } from '#content/common/story/run';
+import { reachMilestone } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { milestone, trueEnding } from '#game/story';
@@ -50,7 +51,7 @@ export async function remember(): Promise<void> {
   }
   const { _died: hasDied, _victory: hadWon, mad_lizard: wasStruck } = b;
   if (hasDied || hadWon || wasStruck) b._died = b._victory = b.mad_lizard = false;
-  if (!world.hornkin) return;
+  if (!isTavrinAlong()) return;
   const last = n._genocide_milestone_last;
   let lines: string[] = [];
   if (hadWon) lines = last ? text[comments[hasDied ? 0 : last]]() : [];

@@ -1,6 +1,7 @@
 import { content } from '#assets';
 import { sayAbove, wait } from '#content/common/stage';
-import { notifier, player, reached, waterpour, world } from '#framework';
+import { haveAllFled } from '#content/common/story/run';
+import { notifier, player, reached, waterpour } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
@@ -74,7 +75,7 @@ export async function embrace({ tavrin }: Stage): Promise<void> {
   if (isBefore('thanks')) {
     if (SAVE.data.b.water) await waterpour();
     player.priority.value = player.y + 10;
-    await (world.runaway ? shrink(tavrin) : hold(tavrin));
+    await (haveAllFled() ? shrink(tavrin) : hold(tavrin));
     player.priority.value = 0;
   }
   await wait(1000);

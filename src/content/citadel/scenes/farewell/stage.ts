@@ -2,10 +2,11 @@
 import { content, music } from '#assets';
 import { brightenSky, characters } from '#content/common';
 import { type Camera, sayAbove } from '#content/common/stage';
+import { haveAllFled } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import type { PlainPoint } from '#engine/core';
 import { FEET, KintarAnimation, type KintarRectangle, KintarSprite } from '#engine/scene';
-import { character, fader, player, world } from '#framework';
+import { character, fader, player } from '#framework';
 import { renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { barrier } from '../../stage';
@@ -93,7 +94,7 @@ export function openSky(): void {
 /** A slow tune, for as long as Tavrin talks. */
 export function playMemory(): KintarInstance {
   const song = music.memory.instance(renderer);
-  if (world.runaway) song.rate.value *= 0.8;
+  if (haveAllFled()) song.rate.value *= 0.8;
   return song;
 }
 

@@ -2,7 +2,8 @@
 import { content } from '#assets';
 import { characters } from '#content/common';
 import { say, sayBelow, stretchOut, wait } from '#content/common/stage';
-import { antifreeze, character, epilogue, instance, player, world } from '#framework';
+import { haveAllFled } from '#content/common/story/run';
+import { antifreeze, character, epilogue, instance, player } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -68,7 +69,7 @@ function endWithSave(): void {
     events.off('save', end);
     SAVE.hold(() => {
       begin('end');
-      if (world.runaway) SAVE.flag.b.true_reset = true;
+      if (haveAllFled()) SAVE.flag.b.true_reset = true;
     });
   };
   events.on('save', end);
@@ -76,10 +77,10 @@ function endWithSave(): void {
 
 export async function wakeUp(): Promise<void> {
   await wait(1000);
-  if (!world.runaway) await meetBimm();
+  if (!haveAllFled()) await meetBimm();
   SAVE.data.n.plot = at.fieldOpen;
   events.fire('story-end');
-  if (world.runaway) await sayBelow(...text.sad11y);
+  if (haveAllFled()) await sayBelow(...text.sad11y);
   else if (!SAVE.data.b.oops) await sayBelow(...text.sad11x);
   endWithSave();
   for (const pack of [azAssets1, azAssets2, azAssets3, azAssets4, azAssets5, azAssets6, azAssets7]) pack.unload();

@@ -12,8 +12,8 @@ import {
   sayAbove,
   spendNight,
 } from '#content/common/stage';
-import { isParty } from '#content/common/story/run';
-import { choicer, instance, player, type Tag, teleport, world } from '#framework';
+import { hasTooMuchGoneWrong, isParty } from '#content/common/story/run';
+import { choicer, instance, player, type Tag, teleport } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
@@ -60,7 +60,7 @@ async function openFridge(): Promise<void> {
 
 async function lookAtFire(): Promise<void> {
   await say(...text.fireplace1());
-  if (world.darker) return;
+  if (hasTooMuchGoneWrong()) return;
   if (choicer.result !== 0) return say(...text.fireplace2a);
   await crawlBehindFire(async () => {
     await say(...text.fireplace2b());

@@ -2,8 +2,9 @@
 import { music, ShaderFilter, shaders, sounds } from '#assets';
 import { characters } from '#content/common';
 import { type Camera, lookAway, sayAbove, still, wait } from '#content/common/stage';
+import { isKillingRoute } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
-import { calcLV, character, player, world } from '#framework';
+import { calcLV, character, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -49,7 +50,7 @@ export async function holdCourt(): Promise<void> {
   if (memory.active) return;
   memory.active = true;
   const { n } = SAVE.data;
-  if (world.genocide) return n.plot < at.offer ? awaitStrike() : undefined;
+  if (isKillingRoute()) return n.plot < at.offer ? awaitStrike() : undefined;
   if (n.plot >= at.judgement) return;
   const level = calcLV();
   const isPast = isPastAsking();

@@ -1,9 +1,9 @@
 // What Gribb reads out: by how much was done, and by how often he has read it before.
 import { content, music } from '#assets';
 import { sayAbove, wait } from '#content/common/stage';
-import { isKilled } from '#content/common/story/run';
+import { hasGoneOnKilling, isKilled, killCount } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
-import { antifreeze, choicer, world } from '#framework';
+import { antifreeze, choicer } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -44,7 +44,7 @@ const verdicts: Verdict[] = [
     words: 'jspeech5b4',
     quiet: true,
   },
-  { holds: () => world.trueKills >= 30, words: 'jspeech5b6', quiet: true },
+  { holds: () => killCount() >= 30, words: 'jspeech5b6', quiet: true },
   {
     holds: () => isKilled('foundry_nereth'),
     words: 'jspeech5b7',
@@ -53,8 +53,8 @@ const verdicts: Verdict[] = [
     holds: () => isKilled('wastelands_morvena'),
     words: 'jspeech5b5',
   },
-  { holds: () => world.bad_robot, words: 'jspeech5b8' },
-  { holds: () => world.trueKills > 1, words: 'jspeech5b9' },
+  { holds: () => hasGoneOnKilling(), words: 'jspeech5b8' },
+  { holds: () => killCount() > 1, words: 'jspeech5b9' },
   {
     holds: () => SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.alive,
     words: 'jspeech5b10',

@@ -2,9 +2,9 @@
 
 import { characters } from '#content/common';
 import { pictureOf, say, sayAbove, still, wait } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
+import { haveAllFled, isKillingRoute, isOver, isTessopGrieving } from '#content/common/story/run';
 import { FEET } from '#engine/scene';
-import { character, instance, instances, notifier, type Tag, temporary, world } from '#framework';
+import { character, instance, instances, notifier, type Tag, temporary } from '#framework';
 import { SAVE } from '#game/save';
 import { at, visit } from '#game/story';
 import { citadelStates } from '../../states';
@@ -77,12 +77,12 @@ export async function enterLab(): Promise<void> {
   if (isOver()) {
     if (n.plot_epilogue >= visit.lab) return;
     n.plot_epilogue = visit.lab;
-    if (!world.runaway) await say(...text.epilogue1());
+    if (!haveAllFled()) await say(...text.epilogue1());
     return;
   }
   showPods();
   if (n.plot >= at.archiveEnd) return;
-  if (world.genocide) return still(endOutpost);
-  if (b.killed_vexalon || world.baddest_lizard) return;
+  if (isKillingRoute()) return still(endOutpost);
+  if (b.killed_vexalon || isTessopGrieving()) return;
   await meetScientist();
 }

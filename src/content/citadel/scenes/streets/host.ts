@@ -1,8 +1,8 @@
 import { sounds } from '#assets';
 import { characters } from '#content/common';
 import { atCues, say, still, wait, walkOff } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
-import { character, player, shake, world } from '#framework';
+import { haveAllFled, isOver } from '#content/common/story/run';
+import { character, player, shake } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { visit } from '#game/story';
@@ -16,7 +16,7 @@ const isAtTable = () => player.x <= 360 || (player.y >= 290 && player.x <= 390);
 export async function welcome(): Promise<void> {
   const memory = citadelStates.room('c_courtyard');
   const { n } = SAVE.data;
-  if (!isOver() || n.plot_epilogue >= visit.garden || world.runaway || memory.susser) return;
+  if (!isOver() || n.plot_epilogue >= visit.garden || haveAllFled() || memory.susser) return;
   memory.susser = true;
   await renderer.when(() => game.room === 'c_courtyard' && game.movement && isAtTable());
   await still(comeOut);

@@ -2,7 +2,8 @@
 import { sounds } from '#assets';
 import { characters } from '#content/common';
 import { say, still, wait, walkOff } from '#content/common/stage';
-import { character, notifier, player, temporary, world } from '#framework';
+import { hasGoneOnKilling } from '#content/common/story/run';
+import { character, notifier, player, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { approach } from '#game/story';
@@ -13,7 +14,7 @@ const { story } = citadelText.a_citadel;
 /** Tessop is there first, and leaves before anybody can come close. */
 export async function meetInCourtyard(): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.bad_robot || n.plot_approach > approach.none) return;
+  if (!hasGoneOnKilling() || n.plot_approach > approach.none) return;
   n.plot_approach = approach.courtyard;
   const tessop = temporary(character('tessop', characters.tessop, { x: 300, y: 390 }, 'left'), 'main');
   await still(async () => {
@@ -28,7 +29,7 @@ export async function meetInCourtyard(): Promise<void> {
 /** Before the hall Tessop looks at the player for a long time. */
 export async function meetUpstairs(): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.bad_robot || n.plot_approach > approach.courtyard) return;
+  if (!hasGoneOnKilling() || n.plot_approach > approach.courtyard) return;
   n.plot_approach = approach.upstairs;
   await still(async () => {
     const tessop = temporary(character('tessop', characters.tessopSad, { x: 230, y: 240 }, 'up'), 'main');

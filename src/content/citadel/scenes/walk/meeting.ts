@@ -13,10 +13,11 @@ import {
   still,
   wait,
 } from '#content/common/stage';
+import { hasGoneOnKilling, isKillingRoute, isTessopGrieving } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
-import { antifreeze, character, player, world } from '#framework';
+import { antifreeze, character, player } from '#framework';
 import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
@@ -35,8 +36,8 @@ assets.name = 'storyAssets';
 
 /** Orvald is busy at the end of the street, and notices the player only when they have come near. */
 export async function meetKing(): Promise<void> {
-  if (SAVE.data.n.plot >= at.kingWalks || world.genocide) return;
-  const isHers = world.bad_robot;
+  if (SAVE.data.n.plot >= at.kingWalks || isKillingRoute()) return;
+  const isHers = hasGoneOnKilling();
   const guide = isHers
     ? character('tessop', characters.tessop, { x: 960, y: 190 }, 'left')
     : character('orvald', characters.orvald, { x: 920, y: 150 }, 'up');
@@ -50,7 +51,7 @@ export async function meetKing(): Promise<void> {
 async function comeAlong(guide: KintarCharacter): Promise<void> {
   SAVE.data.n.plot = at.kingWalks;
   player.face = 'right';
-  const isHers = world.bad_robot;
+  const isHers = hasGoneOnKilling();
   const isShort = isHers || SAVE.flag.b[HEARD];
   const loading = isShort ? Promise.resolve() : assets.load();
   await wait(1450);
@@ -76,7 +77,7 @@ async function greet(camera: Camera, guide: KintarCharacter, loading: Promise<un
   await wait(1250);
   guide.face = 'left';
   await sayAbove(...story.orvaldStoryPre2());
-  if (world.bad_robot) return;
+  if (hasGoneOnKilling()) return;
   await guide.walk(renderer, SPEED, { y: 190 }, { x: 960 });
   await wait(650);
   guide.face = 'left';
@@ -93,7 +94,7 @@ async function tour(king: KintarCharacter, song: KintarInstance): Promise<void> 
     await pace.wait(1250);
     await sayAbove(...story.orvaldStory18());
     SAVE.flag.b[HEARD] = true;
-    await (SAVE.data.b.killed_vexalon || world.baddest_lizard ? goAlone(king, pace) : bringMessage(king, pace));
+    await (SAVE.data.b.killed_vexalon || isTessopGrieving() ? goAlone(king, pace) : bringMessage(king, pace));
   });
   if (!SAVE.data.b.oops) await aboveBox(() => sayBelow(...truetext.storyEnding()));
   void renderer.when(() => song.stopped).then(() => assets.unload());

@@ -1,11 +1,11 @@
 // The city behind the rooms that look out on it: five rows of houses, and ships between them.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content } from '#assets';
-import { haveAllGone } from '#content/common/story/run';
+import { hasGoneOnKilling, haveAllGone, isKillingRoute } from '#content/common/story/run';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { KintarObject, KintarSprite } from '#engine/scene';
-import { saver, world } from '#framework';
+import { saver } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { Ship } from './ship';
@@ -36,8 +36,8 @@ const plans = [
 type Mood = 'calm' | 'dark' | 'alarmed';
 
 function moodOf(): Mood {
-  if (world.genocide) return SAVE.data.b.armaloop ? 'alarmed' : 'dark';
-  return world.bad_robot || haveAllGone() ? 'dark' : 'calm';
+  if (isKillingRoute()) return SAVE.data.b.armaloop ? 'alarmed' : 'dark';
+  return hasGoneOnKilling() || haveAllGone() ? 'dark' : 'calm';
 }
 /** How fast the ships fly. */
 const paces = { alarmed: 2, calm: 1, dark: 0 };

@@ -1,7 +1,7 @@
 // What Zimble and others say before the title when a story is over. It could all be begun again, as if nothing had
 // been.
 
-import { world } from '#framework';
+import { killCount } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { lastAnswer } from '#game/story';
 
@@ -17,7 +17,7 @@ export const afterReset = {
     /** Time has been turned back over Zimble's defeat, and the player who saw it has flown home. */
     postnoot0: () => {
       const hasStruck = SAVE.flag.n.neutral_zimble_choice === lastAnswer.fight;
-      if (world.trueKills > 0)
+      if (killCount() > 0)
         return zimble(
           hasStruck ? ['side', "Hello. You hit me three times. It didn't last."] : ['plain', "Hello. It's just me."],
           ['side', 'The king is back. Whoever you killed is not.'],

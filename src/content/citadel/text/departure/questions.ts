@@ -1,5 +1,5 @@
 // The door to the ship. The first answer is always to stay.
-import { world } from '#framework';
+import { haveAllFled } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { visit } from '#game/story';
 import { ask, tavrin, tell, think } from '../lines';
@@ -7,7 +7,7 @@ import { ask, tavrin, tell, think } from '../lines';
 const stay = 'Not yet';
 
 /** A player who comes here first hasn't seen the others yet. */
-const isExpected = () => SAVE.data.n.plot_epilogue < visit.garden && !world.runaway;
+const isExpected = () => SAVE.data.n.plot_epilogue < visit.garden && !haveAllFled();
 
 export const questions = {
   finaltext1: (): string[] => {

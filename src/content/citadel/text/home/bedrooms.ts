@@ -1,11 +1,10 @@
 // The bedrooms: one for Tavrin and the double, and one for Orvald and Morvena.
-import { isOver, isParty, isRescue } from '#content/common/story/run';
-import { world } from '#framework';
+import { hasGoneOnKilling, isKillingRoute, isOver, isParty, isRescue, killCount } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { plain, sight, sights, tell, think } from '../lines';
 import { diary } from './diary';
 
-const isPursued = () => world.genocide || world.bad_robot;
+const isPursued = () => isKillingRoute() || hasGoneOnKilling();
 
 const drawer = sight('c_aa_underwear', {
   rescued: 'A drawer full of underwear.',
@@ -117,9 +116,9 @@ export const bedrooms = {
       : tell('A drawer full of underwear.', '{#c.switch1}Under it there is a button.');
   },
   c_aa_bureau() {
-    const isPacked = isOver() || isPursued() || world.trueKills > 29;
+    const isPacked = isOver() || isPursued() || killCount() > 29;
     if (isRescue() || !isPacked) return bureau();
-    if (world.genocide) return tell('A chest of drawers.', 'It has been emptied.');
+    if (isKillingRoute()) return tell('A chest of drawers.', 'It has been emptied.');
     return tell(
       'A chest of drawers. It has been emptied.',
       "Somebody put the plant on the floor, where it can't fall.",

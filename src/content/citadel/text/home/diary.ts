@@ -1,5 +1,5 @@
-import { isOver, isRescue } from '#content/common/story/run';
-import { pager, world } from '#framework';
+import { haveAllFled, isKillingRoute, isOver, isRescue } from '#content/common/story/run';
+import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { plain, tell, think } from '../lines';
 
@@ -134,7 +134,7 @@ export const diary = pager.create(
   0,
   ...entries.map(entry => () => {
     if (isRescue()) return think('The last page says: GONE OUT. It has three exclamation marks.');
-    if (world.genocide || world.runaway) return tell('The diary stops in the middle of a line.');
+    if (isKillingRoute() || haveAllFled()) return tell('The diary stops in the middle of a line.');
     return isOver() ? newest : entry();
   }),
 );

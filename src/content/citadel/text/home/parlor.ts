@@ -1,6 +1,12 @@
 // The rooms in which a family would be together.
-import { isRescue } from '#content/common/story/run';
-import { calcLV, world } from '#framework';
+import {
+  hasGoneOnKilling,
+  hasTooMuchGoneWrong,
+  haveAllFled,
+  isKillingRoute,
+  isRescue,
+} from '#content/common/story/run';
+import { calcLV } from '#framework';
 import { SAVE } from '#game/save';
 import { milestone } from '#game/story';
 import { isAlone } from '../../story';
@@ -27,9 +33,9 @@ const pot = sight('c_ak_teacheck', {
 export const parlor = {
   c_af_window() {
     if (isRescue()) return think('The city is dark. Nobody forgot a lamp.');
-    if (world.genocide && SAVE.data.b.armaloop)
+    if (isKillingRoute() && SAVE.data.b.armaloop)
       return dark(['ohReallyClosed', 'The whole city is blinking. That is for us. Do not wave.']);
-    if (world.genocide || world.bad_robot || world.runaway) return tell('The city. The lamps are out.');
+    if (isKillingRoute() || hasGoneOnKilling() || haveAllFled()) return tell('The city. The lamps are out.');
     return look('A window over the city.', 'He counts the lamps from here and is pleased every time.');
   },
   ...sights({
@@ -50,7 +56,7 @@ export const parlor = {
   c_al_chair2() {
     if (isRescue()) return think('Her chair. She took the cushion.');
     if (isAlone()) return tell('A chair with a cushion. Nobody sits there now.');
-    if (world.genocide) return dark(['furrow', "The c-caretaker's. Push it in."]);
+    if (isKillingRoute()) return dark(['furrow', "The c-caretaker's. Push it in."]);
     return look('A chair with a cushion.', "It's pulled out a little, as if she'd just gone for flour.");
   },
   c_al_chair3: seat(
@@ -68,7 +74,7 @@ export const parlor = {
 
   c_ak_teacheck() {
     const { b } = SAVE.data;
-    if (isRescue() || (!world.genocide && !world.bad_robot)) return pot();
+    if (isRescue() || (!isKillingRoute() && !hasGoneOnKilling())) return pot();
     return b.c_state_switch2
       ? tell('The lid is on backward. It stays that way.')
       : tell('A teapot. The lid turns the wrong way.', '{#c.switch2}It clicks.');
@@ -119,9 +125,9 @@ export const parlor = {
 
   c_ah_mirror() {
     if (isRescue()) return tavrin(['smirkHappy', 'There. That is what I was looking for.']);
-    if (world.genocide) return dark(['plain', 'We both fit. Good.']);
+    if (isKillingRoute()) return dark(['plain', 'We both fit. Good.']);
     if (calcLV() > 14) return think('You know that face.', 'It looks away first.');
-    if (world.darker) return tell('A mirror.');
+    if (hasTooMuchGoneWrong()) return tell('A mirror.');
     if (SAVE.data.b.ultrashortcut || SAVE.data.b.ubershortcut) return tell("It's you. You were quick.");
     return tell("It's you. The mirror hangs low, for a prince.");
   },

@@ -1,8 +1,8 @@
 // What Orvald gives away, and what was never given.
 
 import { tavrininter } from '#content/common';
-import { isRescue } from '#content/common/story/run';
-import { nth, world } from '#framework';
+import { hasTooMuchGoneWrong, haveAllFled, isRescue, isTavrinAlong } from '#content/common/story/run';
+import { nth } from '#framework';
 import { SAVE } from '#game/save';
 import { isAlone } from '../../story';
 import { ask, dark, tavrin, tell, think } from '../lines';
@@ -24,12 +24,12 @@ const bars = [
 ];
 
 const present = (shape: string, bare: string) => () => {
-  const box = isRescue() ? think('A present. The bow has been tied again.') : tell(world.hornkin ? bare : shape);
+  const box = isRescue() ? think('A present. The bow has been tied again.') : tell(isTavrinAlong() ? bare : shape);
   return ask(box, 'Open the box?');
 };
 
 /** Tavrin has asked the player not to open them, and stands beside it. He says nothing. */
-const found = (words: string, beside: string) => () => think(world.hornkin ? beside : words);
+const found = (words: string, beside: string) => () => think(isTavrinAlong() ? beside : words);
 const dipper = found('You got the Big Dipper.', 'You got the Big Dipper. Tavrin looks at the wall.');
 const locket = found(
   'You got the Heart Locket.',
@@ -57,7 +57,7 @@ export const presents = {
         ? think('The note says: ENJOY IT.')
         : tell(
             'A cup of tea, and a note: FOR WHOEVER COMES IN FIRST.',
-            world.runaway ? 'It has gone cold.' : 'It is hot. He must make a new one every hour.',
+            haveAllFled() ? 'It has gone cold.' : 'It is hot. He must make a new one every hour.',
           ),
     tea1: think('You got the Lumivet Tea.'),
     tea2: () => (isRescue() ? think('A ring, where a cup was.') : tell('The counter is clear.')),
@@ -65,8 +65,10 @@ export const presents = {
     /** A player who lies there isn't alone, in one way or another. */
     bed() {
       if (isRescue()) return tavrin(['smirkHappy', 'You still take the whole blanket. Good night.']);
-      if (world.hornkin) return dark(['furrow', 'My s-side. You have not forgotten.']);
-      return think(world.darker ? 'The pillow is cold on both sides.' : 'Somebody tucks you in. Or you dream it.');
+      if (isTavrinAlong()) return dark(['furrow', 'My s-side. You have not forgotten.']);
+      return think(
+        hasTooMuchGoneWrong() ? 'The pillow is cold on both sides.' : 'Somebody tucks you in. Or you dream it.',
+      );
     },
 
     fridgetrap1() {
@@ -81,7 +83,7 @@ export const presents = {
             )
           : tavrin(['smirk', 'Take two.']);
       }
-      return tell(world.darker ? 'The fridge is humming.' : "The king's fridge.");
+      return tell(hasTooMuchGoneWrong() ? 'The fridge is humming.' : "The king's fridge.");
     },
     fridgetrap2: () => {
       const stock = nth(bars, SAVE.data.n.chocolates);
@@ -95,7 +97,7 @@ export const presents = {
       const hearth = tell(
         isAlone() ? 'Just another fireplace.' : "The king's fireplace. He built it from memory, a little too wide.",
       );
-      return world.darker ? hearth : ask(hearth, 'Crawl inside?');
+      return hasTooMuchGoneWrong() ? hearth : ask(hearth, 'Crawl inside?');
     },
     fireplace2a: think('You stay out here.'),
     fireplace2b() {
@@ -107,7 +109,7 @@ export const presents = {
         const times = tavrininter.fireplace2b++;
         return times < 1 ? [...inside, ...tavrin(['smirk', 'I looked in there first. Always.'])] : inside;
       }
-      if (world.hornkin && SAVE.flag.n.ga_tavrinFireplace++ < 1)
+      if (isTavrinAlong() && SAVE.flag.n.ga_tavrinFireplace++ < 1)
         return [...inside, ...dark(['furrow', 'Come out. We do n-not hide anymore.'])];
       return inside;
     },

@@ -1,6 +1,5 @@
 // The player has come by the shortcut, and there is nothing to read out. Gribb has brought a snack.
-import { isKilled } from '#content/common/story/run';
-import { world } from '#framework';
+import { isKilled, killCount } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { gribb } from '../lines';
 import { judge } from './lines';
@@ -34,7 +33,7 @@ export const iceCream = {
   jspeechU10: (byWindows: boolean) => [
     ...gribb(['normal', 'ok. verdict.']),
     ...judge(
-      world.trueKills > 0 || SAVE.data.n.bully > 0
+      killCount() > 0 || SAVE.data.n.bully > 0
         ? "you've hurt some people. you slept through the rest."
         : "you haven't hurt anybody. but you only met half of us.",
       "the king is behind the next doors. he'll ask you to stay.",

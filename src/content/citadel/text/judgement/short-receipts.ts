@@ -1,5 +1,5 @@
 // What Gribb says to a player who has hardly hurt anybody. One who stands by the windows has been seen coming.
-import { world } from '#framework';
+import { killCount } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { gribb, think } from '../lines';
 import { judge } from './lines';
@@ -39,7 +39,7 @@ const jspeech2 = (byWindows: boolean) => [
 
 /** Something is on the receipt. The level doesn't tell what: a blow, a threat, or only somebody who was let down. */
 function smudge(): string[] {
-  if (world.trueKills > 0)
+  if (killCount() > 0)
     return judge(
       'yours is short. but it starts with: killed.',
       "and then it doesn't say nobody.",
@@ -72,7 +72,7 @@ const jspeech3 = (byWindows: boolean) => [...smudge(), ...king, ...goodbye(byWin
 
 const jspeech7 = (byWindows: boolean) => [
   ...judge(
-    world.trueKills > 0 ? 'another short receipt. not an empty one.' : 'same receipt. killed, nobody. again.',
+    killCount() > 0 ? 'another short receipt. not an empty one.' : 'same receipt. killed, nobody. again.',
     "last time i talked. this time i've just got a question.",
     'you knew how it all ends. you came back anyway.',
     ...(SAVE.data.b.oops ? [] : ['and you were kind to everybody. again.']),

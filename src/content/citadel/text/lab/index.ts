@@ -1,11 +1,12 @@
-import { pager, world } from '#framework';
+import { flirtChances, flirtCount, isFriendToTessop } from '#content/common/story/run';
+import { pager } from '#framework';
 import { SAVE } from '#game/save';
-import { judged, outcome } from '#game/story';
+import { outcome } from '#game/story';
 import { gribb, tessop, think } from '../lines';
 
 /** What Tessop can't tell on the phone. */
 const choice0 = () =>
-  world.bad_lizard !== judged.friend
+  !isFriendToTessop()
     ? tessop(
         ['theFactIs', 'Before you talk to the king, look at the wall.'],
         ['theFactIs', 'Six guests said yes to the king. This is what he meant.'],
@@ -24,7 +25,7 @@ const choice0 = () =>
 const isLeftOut = () => {
   const { bully, state_foundry_nereth } = SAVE.data.n;
   const isFriendly = bully < 15 && state_foundry_nereth === outcome.foundry_nereth.alive;
-  return isFriendly && world.flirt >= world.flirt_state1.length;
+  return isFriendly && flirtCount() >= flirtChances();
 };
 
 /** Tessop keeps a list of whom the player has flattered on the way up. */

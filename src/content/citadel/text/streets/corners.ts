@@ -1,4 +1,4 @@
-import { world } from '#framework';
+import { isTavrinAlong } from '#content/common/story/run';
 import { dark, sights, tell } from '../lines';
 
 /** What there is to see in the streets, for a player who doesn't only walk through. */
@@ -41,7 +41,7 @@ export const corners = sights({
   },
   /** Shut for those of whom the city is afraid, until they have found both switches. */
   c_st_fence: () =>
-    world.hornkin
+    isTavrinAlong()
       ? dark(['ohReally', 'Two wires: bedroom, kitchen. He never could hide anything.'])
       : tell("The way is shut. Two wires run from the posts into the king's house."),
   c_st_blanket: {

@@ -1,6 +1,13 @@
 // The hall of judgement, the throne, and the machines behind it.
-import { isOver, isRescue } from '#content/common/story/run';
-import { calcLV, instance, nth, pager, player, postSIGMA, world } from '#framework';
+import {
+  isAfterRewind,
+  isKillingRoute,
+  isOver,
+  isRescue,
+  isTessopGrieving,
+  isVexalonOffAir,
+} from '#content/common/story/run';
+import { calcLV, instance, nth, pager, player } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { areSleepersGone } from '../../story';
@@ -21,7 +28,7 @@ const NEAR = 15;
 const BESIDE = 30;
 
 /** Whether Tessop still has a reason to look after the sleepers. */
-const isWatched = () => SAVE.data.n.plot < at.archiveEnd && !SAVE.data.b.killed_vexalon && !world.baddest_lizard;
+const isWatched = () => SAVE.data.n.plot < at.archiveEnd && !SAVE.data.b.killed_vexalon && !isTessopGrieving();
 
 /** The pane takes its time, and nobody can hurry it. */
 const read = (line: string, pause = 0) => `<32>{*}{#p/basic}* ${line}${pause ? `{^${pause}}` : ''}{%}`;
@@ -90,11 +97,12 @@ export const halls = {
     }),
     warningsign() {
       const { b } = SAVE.data;
-      if (postSIGMA()) return tell('OUT OF SERVICE.');
+      if (isVexalonOffAir()) return tell('OUT OF SERVICE.');
       if (isRescue()) return think('It has been unlocked.');
-      if (isOver() || world.postnoot || b.backdoor) return tell('ACCESS GRANTED.', 'THERE IS NOTHING ELSE TO DO HERE.');
+      if (isOver() || isAfterRewind() || b.backdoor)
+        return tell('ACCESS GRANTED.', 'THERE IS NOTHING ELSE TO DO HERE.');
       const request = [...tell('ACCESS PENDING.', 'PLEASE PUT A HAND ON THE GLASS.'), read('READING...', 50)];
-      if (!world.genocide)
+      if (!isKillingRoute())
         return [...request, read('ONE HUMAN.', 50), ...tell('{#c.backdoor}THE KING SAYS YES TO HUMANS.')];
       return [
         ...request,

@@ -1,5 +1,5 @@
 // How Orvald is met, and Tessop, who comes to fetch him at the end.
-import { world } from '#framework';
+import { hasGoneOnKilling } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { hasKilled } from '../../story';
 import { orvald, tessop } from '../lines';
@@ -10,11 +10,11 @@ const isKnown = () => SAVE.flag.b.waaaaaooaaooooaaaaaaooohooohooohstooooryofvelm
 export const greeting = {
   /** Orvald talks into a radio, as on every evening, and thinks himself alone. */
   orvaldStoryPre1: () =>
-    world.bad_robot
+    hasGoneOnKilling()
       ? tessop(['theFactIs', "The king isn't coming out to meet you."])
       : orvald(['hopeful', 'If anybody out there can hear me: the kettle is on.'], ['pensive', 'Good night, then.']),
   orvaldStoryPre2: () =>
-    world.bad_robot
+    hasGoneOnKilling()
       ? tessop(
           ['theFactIs', 'I asked him not to.'],
           ['garboCenter', "He's left the doors open for you."],

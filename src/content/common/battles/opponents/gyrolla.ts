@@ -1,9 +1,10 @@
 import { content, sounds } from '#assets';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, dropShake, type OpponentTurn, world } from '#framework';
+import { battler, dropShake, type OpponentTurn } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { isTavrinAlong } from '../../story/run';
 import { commonText } from '../../text';
 import { enlighten } from '../epiphany';
 import { charm, isPerishing, resident, takeBlow } from '../resident';
@@ -17,7 +18,7 @@ interface Notes {
 }
 
 function check(entry: BattleEntry): string[] {
-  if (world.hornkin) return text.act_check();
+  if (isTavrinAlong()) return text.act_check();
   if (isPerishing(entry)) return text.act_check4;
   if (!entry.sparable) return text.act_check();
   return entry.flirted ? text.act_check3 : text.act_check2;
@@ -96,7 +97,7 @@ export const gyrolla = resident('gyrolla', {
   turn: {
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4, text.idleTalk5],
     defaultStatus: () =>
-      world.hornkin
+      isTavrinAlong()
         ? () => text.genoStatus
         : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4].map(lines => () => lines),
     vars: { create: 0 },

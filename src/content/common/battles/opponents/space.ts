@@ -2,6 +2,7 @@ import { content } from '#assets';
 import { FEET, KintarSprite } from '#engine/scene';
 import { battler, type OpponentTurn, world } from '#framework';
 import { SAVE } from '#game/save';
+import { isTavrinAlong } from '../../story/run';
 import { commonText } from '../../text';
 import { createOpponent } from '../create-opponent';
 import { enlighten } from '../epiphany';
@@ -47,7 +48,7 @@ export const space = createOpponent({
     defaultStatus({ vars, volatile: entry }) {
       if (vars.happy) return () => text.happyStatus;
       if (isPerishing(entry)) return text.hurtStatus;
-      if (world.hornkin) return () => text.genoStatus;
+      if (isTavrinAlong()) return () => text.genoStatus;
       return [() => text.randStatus1, () => text.randStatus2];
     },
     prechoice({ vars }) {

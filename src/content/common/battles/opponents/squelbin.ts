@@ -1,10 +1,11 @@
 import { content } from '#assets';
 import { KintarMath } from '#engine/core';
 import { FEET, KintarSprite } from '#engine/scene';
-import { battler, oops, world } from '#framework';
+import { battler, oops } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { isPlayerCruel, isTavrinAlong } from '../../story/run';
 import { commonText } from '../../text';
 import { enlighten } from '../epiphany';
 import { withBimm } from '../party';
@@ -19,10 +20,10 @@ const vars = {
 
 const isAfraid = (entry: BattleEntry) => Boolean(entry.vars.afraid) || isPerishing(entry);
 /** A slap is hard from a player who has done worse. */
-const isSlappedHard = ({ hp, opponent }: BattleEntry) => world.meanie || hp < opponent.hp;
+const isSlappedHard = ({ hp, opponent }: BattleEntry) => isPlayerCruel() || hp < opponent.hp;
 
 function check(entry: BattleEntry): string[] {
-  if (world.hornkin) return text.act_check0;
+  if (isTavrinAlong()) return text.act_check0;
   if (isPerishing(entry)) return text.act_check4;
   if (entry.flirted) return text.act_check3;
   return entry.sparable ? text.act_check2 : text.act_check;

@@ -1,5 +1,6 @@
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { renderer } from '#game/core';
+import { isKillingRoute } from '../../story/run';
 import { brez, resetBox } from '../box';
 
 declare module '#game/records/battle' {
@@ -24,7 +25,7 @@ export async function nrtBoxRe(swing: boolean): Promise<void> {
     const [{ vars }] = battler.volatile;
     vars.armswing = true;
     await renderer.when(() => !vars.armswing);
-    if (world.genocide || vars.phase === 5) battler.flee = false;
+    if (isKillingRoute() || vars.phase === 5) battler.flee = false;
   }
   battler.dodging = false;
   await resetBox(true);

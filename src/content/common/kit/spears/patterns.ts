@@ -1,8 +1,8 @@
 // What follows what when spears are thrown.
 import type { WeightedTable } from '#engine/core';
-import { world } from '#framework';
 import { rng } from '#game/core';
 import { helmetneth, helmetnethAttack } from '../../story/helmet';
+import { isKillingRoute } from '../../story/run';
 import { nrtDirs, type SpearSide } from './cage';
 import type { SpearColor } from './spear';
 
@@ -12,7 +12,7 @@ export const nrtPicker = <Value>(...values: Value[]): Value => values[rng.attack
 /** What a spear takes, by a difficulty from 0 to 1. */
 export function nrtDamage(difficulty: number): number {
   if (helmetneth()) return 7;
-  return world.genocide ? 8 : 1 + Math.round(5 * difficulty);
+  return isKillingRoute() ? 8 : 1 + Math.round(5 * difficulty);
 }
 
 export type SpearThrow = (color: SpearColor, side: SpearSide, speed: number, damage: number) => Promise<unknown>;

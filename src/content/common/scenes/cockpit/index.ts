@@ -1,5 +1,5 @@
 import { inventories, sounds } from '#assets';
-import { antifreeze, credits, fader, instances, player, sineWaver, temporary, world } from '#framework';
+import { antifreeze, credits, fader, instances, player, sineWaver, temporary } from '#framework';
 import { game, Hold, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { loneFlight } from '#game/story';
@@ -7,6 +7,7 @@ import { hornkin } from '../../party';
 import { figure, sides } from '../../pictures';
 import { Flight } from '../../sky/flight';
 import { saveEnding } from '../../stage/save-ending';
+import { isKillingRoute } from '../../story/run';
 import { hearKing } from './message';
 
 /** Where Tamsel stands: alone in the middle, or beside Tavrin, who sleeps. */
@@ -36,12 +37,12 @@ export function boardShip(): void {
   for (const follower of [player, hornkin]) follower.alpha.value = 0;
 
   // Whoever looks in after the end finds nobody.
-  if (!world.genocide && SAVE.flag.n.lv20 >= loneFlight.over) return;
+  if (!isKillingRoute() && SAVE.flag.n.lv20 >= loneFlight.over) return;
 
   const { down } = figure(sides('Tamsel'));
-  down.position.set(world.genocide ? beside : alone);
+  down.position.set(isKillingRoute() ? beside : alone);
   temporary(down, 'main');
-  if (!world.genocide) {
+  if (!isKillingRoute()) {
     void flyAway();
     return;
   }

@@ -1,8 +1,7 @@
 // What the calls after the end go by: who is left, of those whom anybody would miss.
-import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
-import { isKilled } from '../../story/run';
+import { isBrumewickWarnedOrDead, isKilled, killCount } from '../../story/run';
 
 /** The guard, in the order in which one meets it. */
 const guards = ['vesto', 'lesserdog', 'dogs', 'greatdog', 'fexa', 'royalguards', 'sorvak', 'somnard'] as const;
@@ -34,9 +33,9 @@ export function readFacts() {
     /** The first who is still there, and the first who isn't. */
     firstLeft: left[0],
     firstDead: guards.find(guard => dead[guard]),
-    kills: world.trueKills,
+    kills: killCount(),
     isFeared: n.bully >= 30,
-    isBrumewickEmpty: world.edgy_x,
+    isBrumewickEmpty: isBrumewickWarnedOrDead(),
   };
 }
 export type Facts = ReturnType<typeof readFacts>;

@@ -1,10 +1,9 @@
 // Who phones when it is over, for everybody whose story ends early.
 import { music, sounds } from '#assets';
 import type { KintarDaemon } from '#engine/audio';
-import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { judged, outcome } from '#game/story';
-import { areOutlandsEmpty } from '../../story/run';
+import { outcome } from '#game/story';
+import { areOutlandsEmpty, hasGoneOnKilling, isThreatToTessop } from '../../story/run';
 import { dark_aborted } from './dark-aborted';
 import { dark_death } from './dark-death';
 import { dark_generic } from './dark-generic';
@@ -69,7 +68,7 @@ function chooseDark({ guards, nereth, osbrick }: Facts): CallKey {
 
 function chooseLight({ dead, guards, morvena, nereth, nerethLies, osbrick, tibbra }: Facts): CallKey {
   const { b, n } = SAVE.data;
-  if (b.ubershortcut || world.bad_lizard >= judged.threat) return 'dark_aborted';
+  if (b.ubershortcut || isThreatToTessop()) return 'dark_aborted';
   if (b.ultrashortcut) return 'light_ultra';
   if (n.exp <= 0 && !nerethLies) return 'light_generic';
   if (nereth) return 'light_nereth';
@@ -94,6 +93,6 @@ const songs: Partial<Record<CallKey, KintarDaemon>> = {
 /** The call that this run has earned. */
 export function neutral0(): neutralCallRecord {
   const facts = readFacts();
-  const k = world.bad_robot ? chooseDark(facts) : chooseLight(facts);
+  const k = hasGoneOnKilling() ? chooseDark(facts) : chooseLight(facts);
   return { ...calls[k](facts), d: k === 'dark_death', k, m: songs[k] ?? music.ending };
 }

@@ -1,7 +1,6 @@
-import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { face } from '../../speech/expressions';
-import { isKilled } from '../../story/run';
+import { isBimmAlong, isKilled, isTavrinAlong } from '../../story/run';
 
 /** What is said between the turns, by Bimm or Tavrin, who walk along. */
 interface Remarks {
@@ -15,8 +14,8 @@ interface Remarks {
 export const status =
   ({ tavrin, bimm, hushed = bimm, alone }: Remarks) =>
   (): string[] => {
-    if (tavrin && world.hornkin) return [`<32>{#p/tavrin2}* ${tavrin}`];
-    if (bimm && world.bimmo && !isKilled('foundry_tibbra')) {
+    if (tavrin && isTavrinAlong()) return [`<32>{#p/tavrin2}* ${tavrin}`];
+    if (bimm && isBimmAlong() && !isKilled('foundry_tibbra')) {
       const [look, remark] = SAVE.data.n.state_foundry_bimmdeath
         ? (['huh', hushed] as const)
         : (['neutral', bimm] as const);

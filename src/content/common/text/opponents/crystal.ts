@@ -1,4 +1,4 @@
-import { world } from '#framework';
+import { isTavrinAlong } from '../../story/run';
 import { status } from './company';
 import { epiphany } from './epiphany';
 
@@ -6,7 +6,7 @@ import { epiphany } from './epiphany';
 export const crystal = {
   name: '* Crystal',
   act_check: () =>
-    world.hornkin
+    isTavrinAlong()
       ? ['<32>{#p/tavrin2}* Only the echo is left.\n* We know how that is.']
       : ['<32>{#p/story}* CRYSTAL - ATK 1 DEF 0\n* Wonders what it did wrong.'],
   act_reassure: ['<32>{#p/human}* (You say it did nothing wrong.)'],
@@ -15,7 +15,7 @@ export const crystal = {
   randStatus2: ['<32>{#p/story}* It turns all the light it gets into questions.'],
   happyStatus: ['<32>{#p/story}* The crystal hums. It remembers how it went.'],
   hurtStatus: () =>
-    world.hornkin
+    isTavrinAlong()
       ? ['<32>{#p/tavrin2}* A crack.\n* It will not hold a note.']
       : status({ alone: 'There is one more crack in it. The light goes through there, too.' })(),
   happyTalk1: ['<11>{#p/basic}{~}La. La la.'],

@@ -1,5 +1,5 @@
-import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { flirtCount, isPlayerCruel } from '../../story/run';
 
 interface Kindness {
   bully: string;
@@ -14,9 +14,9 @@ export const epiphany = (spare: string, { bully, flirt, befriend, hug }: Kindnes
   return [
     bubble(spare),
     () => {
-      if (world.meanie) return bubble(bully);
+      if (isPlayerCruel()) return bubble(bully);
       if (!SAVE.data.b.oops) return bubble(hug);
-      return bubble(world.flirt > 9 ? flirt : befriend);
+      return bubble(flirtCount() > 9 ? flirt : befriend);
     },
     bubble(kill),
     bubble(gold),

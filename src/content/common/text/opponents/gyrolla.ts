@@ -1,4 +1,5 @@
-import { battler, world } from '#framework';
+import { battler } from '#framework';
+import { isTavrinAlong } from '../../story/run';
 import { status } from './company';
 import { epiphany } from './epiphany';
 
@@ -19,7 +20,7 @@ const creations = [
 export const gyrolla = {
   name: '* Gyrolla',
   act_check: () =>
-    world.hornkin
+    isTavrinAlong()
       ? ['<32>{#p/tavrin2}* It knows one song. We wrote four.']
       : ['<32>{#p/story}* GYROLLA - ATK 11 DEF 4\n* Gets one station. Knows all the words.'],
   act_check2: ['<32>{#p/story}* GYROLLA - ATK 11 DEF 4\n* Has heard a second station. Believes in a third.'],

@@ -1,5 +1,5 @@
-import { world } from '#framework';
+import { haveMoreFledThanDied, isKillingRoute } from '../../story/run';
 
 /** An encounter in an emptied area. */
 export const nobody = (): string =>
-  world.bullied && !world.genocide ? '* You wait. They have all run.' : '* You wait. Nobody comes.';
+  haveMoreFledThanDied() && !isKillingRoute() ? '* You wait. They have all run.' : '* You wait. Nobody comes.';

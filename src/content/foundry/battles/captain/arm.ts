@@ -1,7 +1,8 @@
 // Nereth's arm, which strikes the heart, and so gives it another color.
 import { content, sounds } from '#assets';
+import { isKillingRoute } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { formOf } from './figure';
@@ -50,7 +51,7 @@ export class SwingingArm extends KintarObject {
     const notes = notesOn(this.#entry);
     const { rotation } = this.#shoulder;
     const mock = (state: number) => {
-      if (world.genocide) notes.CRAZYHEAD = state;
+      if (isKillingRoute()) notes.CRAZYHEAD = state;
     };
     this.#isSwinging = true;
     mock(1);
@@ -72,14 +73,14 @@ export class SwingingArm extends KintarObject {
     const smear = this.#smear;
     smear.alpha.value = 0.75;
     void smear.alpha.modulate(renderer, FADE, 0.75, 0);
-    if (world.genocide) smear.velocity.y = ((240 - SMEAR.y) / FADE) * 33.33;
+    if (isKillingRoute()) smear.velocity.y = ((240 - SMEAR.y) / FADE) * 33.33;
     const { idealcolor } = notesOn(this.#entry);
     battler.SOUL.metadata.color = idealcolor;
     sounds.bell.instance(renderer);
     // Nobody runs away in a cage.
     if (idealcolor === 'green') battler.flee = false;
     else {
-      if (!world.genocide) battler.flee = true;
+      if (!isKillingRoute()) battler.flee = true;
       battler.dodging = true;
     }
   }

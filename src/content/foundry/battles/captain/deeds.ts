@@ -1,6 +1,7 @@
 // What the player's items and acts do to Nereth, the captain.
 import { epiphany, helmetneth } from '#content/common';
-import { battler, nth, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import { battler, nth } from '#framework';
 import { speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { isGrieving, respecc } from '../../story';
@@ -23,7 +24,7 @@ export async function takeItem(item: string, target: number, entry: BattleEntry)
   else if (isGrieving()) {
     await battler.human(...text.spaghetti2());
     monsterdef.modifiers.push(['add', -5, Infinity]);
-    if (world.genocide) monsteratk.modifiers.push(['add', 2, Infinity]);
+    if (isKillingRoute()) monsteratk.modifiers.push(['add', 2, Infinity]);
   } else if (notesOn(entry).phase < 5) {
     await battler.human(...text.spaghetti1);
     monsteratk.modifiers.push(['add', -1, Infinity]);
@@ -58,7 +59,7 @@ function askAgain(notes: Notes, first: string[]): string[] {
 }
 
 function plead(notes: Notes): string[] {
-  if (world.genocide) return text.pleadText4;
+  if (isKillingRoute()) return text.pleadText4;
   if (notes.phase === 5) return text.pleadText6;
   if (helmetneth()) return text.pleadText8;
   if (respecc()) return { faster: text.pleadText7a, all: text.pleadText7c, none: text.pleadText7b }[spur(notes)];
@@ -70,7 +71,7 @@ function plead(notes: Notes): string[] {
 }
 
 function dare(notes: Notes): string[] {
-  if (world.genocide) return text.challengeText1;
+  if (isKillingRoute()) return text.challengeText1;
   if (helmetneth()) return text.challengeText7;
   if (notes.phase > 3) return text.challengeText1;
   return { faster: text.challengeText2, all: text.challengeText3, none: text.challengeText5 }[spur(notes)];
@@ -80,7 +81,7 @@ function dare(notes: Notes): string[] {
 export async function takeWord(act: string, notes: Notes): Promise<boolean> {
   if (act === 'plead') await battler.human(...plead(notes));
   if (act !== 'challenge') return false;
-  if (notes.phase > 0 || notes.turns > 0 || helmetneth() || world.genocide) {
+  if (notes.phase > 0 || notes.turns > 0 || helmetneth() || isKillingRoute()) {
     await battler.human(...dare(notes));
     return false;
   }

@@ -1,6 +1,7 @@
 // The answer of Nereth, the captain, to each choice, and her turn.
 import { endMusic, helmetneth } from '#content/common';
-import { battler, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import { battler } from '#framework';
 import { events, renderer } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -116,7 +117,7 @@ export async function answer(choice: BattleChoice, target: number, entry: Battle
       await takeItem(choice.item, target, entry);
       break;
     case 'fight':
-      if (world.genocide) {
+      if (isKillingRoute()) {
         hasExplained = await assist(entry);
         if (await strikeTogether(entry, choice.score)) return;
       } else if (await strike(entry, choice.score)) return;
@@ -128,7 +129,7 @@ export async function answer(choice: BattleChoice, target: number, entry: Battle
       return flee(entry);
   }
 
-  if (world.genocide) {
+  if (isKillingRoute()) {
     const { phase, turns } = notes;
     await foundryPatterns.nereth(phase, turns, chooseColor(notes), entry.opponent.hp);
     if (!hasExplained) tellNextOfLastStand(entry);

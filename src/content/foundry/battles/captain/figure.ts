@@ -1,15 +1,16 @@
 // Nereth, the captain, as she stands: parts that breathe, each in its own measure.
 import { content } from '#assets';
 import { helmetneth } from '#content/common';
+import { isKillingRoute } from '#content/common/story/run';
 import { KintarMath, KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
-import { sineWaver, world } from '#framework';
+import { sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { notesOn } from './notes';
 
 /** What the names of Nereth's pictures end with: in full armor, on the killing route, and else. */
-export const formOf = (): 'Helmet' | 'Ex' | '' => (helmetneth() ? 'Helmet' : world.genocide ? 'Ex' : '');
+export const formOf = (): 'Helmet' | 'Ex' | '' => (helmetneth() ? 'Helmet' : isKillingRoute() ? 'Ex' : '');
 
 const still = (frame: KintarSprite['frames'][number]) =>
   new KintarSprite({ anchor: FEET, frames: frame ? [frame] : [] });

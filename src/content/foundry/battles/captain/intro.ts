@@ -1,7 +1,8 @@
 // How a meeting with Nereth, the captain, begins.
 import { music } from '#assets';
 import { helmetneth } from '#content/common';
-import { battler, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import { battler } from '#framework';
 import { events, game, renderer, speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -77,7 +78,7 @@ export function meet(): boolean {
   // Nereth's last fight may have changed the record.
   Object.assign(entry.opponent, { df: 0, dramatic: true, hp: HP });
   battler.alpha.value = 1;
-  if (world.genocide) {
+  if (isKillingRoute()) {
     meetLastStand(entry);
     return false;
   }

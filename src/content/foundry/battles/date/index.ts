@@ -3,9 +3,10 @@
 import { content, music, sounds } from '#assets';
 import { endMusic, epiphany, picture } from '#content/common';
 import { whiteout } from '#content/common/stage';
+import { flirtCount } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { FEET } from '#engine/scene';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { events, renderer, rng, speech } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
@@ -109,7 +110,7 @@ async function takeCompliment(entry: BattleEntry): Promise<'answered' | 'ignored
   const notes = notesOn(entry);
   const count = notes.flirts ?? 0;
   notes.flirts = count + 1;
-  if (world.flirt < CHARMING) {
+  if (flirtCount() < CHARMING) {
     await battler.human(...text.flirtText0);
     if (count > 0) return 'ignored';
     await say(text.flirtTalk0);

@@ -1,7 +1,8 @@
 import { content } from '#assets';
 import { befriend, charm, checkUp, enlighten, isPerishing, resident, withBimm } from '#content/common';
+import { isTavrinAlong } from '#content/common/story/run';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { battler, type OpponentTurn, type StatusLines, world } from '#framework';
+import { battler, type OpponentTurn, type StatusLines } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { foundryText } from '../../text';
 
@@ -21,7 +22,7 @@ type Turn = OpponentTurn<typeof vars>;
 
 /** Bimm, if he is along, has his own words for all that it does. */
 function see(turn: Turn, status: StatusLines): void {
-  turn.status = () => (world.hornkin ? text.status1 : status);
+  turn.status = () => (isTavrinAlong() ? text.status1 : status);
 }
 
 function check(turn: Turn): void {
@@ -110,7 +111,7 @@ export const bloxen = resident('bloxen', {
       return [text.realTalkY1, text.realTalkY2, text.realTalkY3];
     },
     defaultStatus: () =>
-      world.hornkin ? text.status1 : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
+      isTavrinAlong() ? text.status1 : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
     act: {
       check,
       praise,

@@ -3,10 +3,11 @@
 import { content, music } from '#assets';
 import { endMusic, enemyTurn, idleTurn, strike, takeNotes } from '#content/common';
 import { fadeIn } from '#content/common/stage';
+import { flirtCount, isKillingRoute } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { KintarUtils } from '#engine/core';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -107,7 +108,7 @@ function relax(): void {
 /** Tells whether that has won Fexa over for good. */
 function flirt(turn: Turn): boolean {
   const { entry, notes } = turn;
-  if (isInEarnest() || !(entry.sparable || world.flirt >= 10)) return false;
+  if (isInEarnest() || !(entry.sparable || flirtCount() >= 10)) return false;
   if (entry.sparable && notes.flirtcounter < 2) {
     if (notes.pet) SAVE.data.b.flirt_fexa = entry.flirted = true;
     tell(turn, () => (notes.pet ? text.flirtStatusAccept : text.flirtStatusReject));
@@ -202,7 +203,7 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
   const talk = turn.talk ?? numbered(text, 'turnTalk', turn.line + 1)();
   await battler.monster(false, { x: x + 31, y: y - 105 }, battler.bubbles.sullimoop, ...talk);
   if (!turn.told || (SAVE.data.n.exp === 0 && hints.includes(turn.line)))
-    battler.status = world.genocide
+    battler.status = isKillingRoute()
       ? text.status1
       : () => KintarUtils.provide(numbered(text, 'turnStatus', turn.line + 1));
 

@@ -1,8 +1,9 @@
 import { content } from '#assets';
 import { charm, checkUp, enlighten, isPerishing, resident, withBimm } from '#content/common';
+import { isTavrinAlong } from '#content/common/story/run';
 import { FEET, KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { battler, sawWaver, selectElement, sineWaver, world } from '#framework';
+import { battler, sawWaver, selectElement, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { foundryText } from '../../text';
 
@@ -109,7 +110,7 @@ export const lavvik = resident('lavvik', {
       ])();
     },
     defaultStatus: () =>
-      world.hornkin
+      isTavrinAlong()
         ? text.status1
         : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4, text.randStatus5],
     act: {

@@ -17,11 +17,11 @@ import {
   takeNotes,
 } from '#content/common';
 import { afterBattle, sayBelow } from '#content/common/stage';
-import { isKilled } from '#content/common/story/run';
+import { isBimmAlong, isKilled, isPlayerCruel } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, oops, type StatusLines, selectElement, world } from '#framework';
+import { battler, oops, type StatusLines, selectElement } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
@@ -92,7 +92,7 @@ async function hum(turn: Turn): Promise<void> {
     await battler.human(...text.hum4);
   } else {
     const verses = [text.humX1, text.humX2, text.humX3, text.humX4];
-    const first = world.meanie ? text.hum0 : [text.hum1, text.hum2, text.hum3][rng.dialogue.int(3)];
+    const first = isPlayerCruel() ? text.hum0 : [text.hum1, text.hum2, text.hum3][rng.dialogue.int(3)];
     await battler.human(...(verses[notes.encourage - 1]?.() ?? first));
   }
   const praise = [text.encourage1, text.encourage2, text.encourage3, text.encourage4];
@@ -158,7 +158,7 @@ async function take(choice: BattleChoice, target: number, turn: Turn): Promise<b
 
 /** Bimm's part in it. Tells whether the fight is over. */
 async function letBimm({ entry, notes }: Turn, isFirst: boolean): Promise<boolean> {
-  if (!world.bimmo) return false;
+  if (!isBimmAlong()) return false;
   if (isKilled('foundry_tibbra')) {
     if (!SAVE.data.b.f_state_bimm_trauma) {
       SAVE.data.b.f_state_bimm_trauma = true;

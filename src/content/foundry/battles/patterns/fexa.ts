@@ -1,14 +1,15 @@
 // Fexa, the guard dog, fights with spears, as Nereth has taught her: all at once, in order, and with her eyes shut.
 import { content, sounds } from '#assets';
 import { boxCheck, chips, Turn, trail } from '#content/common';
+import { isTavrinAlong } from '#content/common/story/run';
 import { KintarMath, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite, type SizedOptions } from '#engine/scene';
-import { battler, box, flourish, shake, throwSpecks, world } from '#framework';
+import { battler, box, flourish, shake, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { fexacon } from '../../story';
 
 /** Whether Fexa fights as one who has lost a friend. */
-export const isInEarnest = (): boolean => fexacon() || world.hornkin;
+export const isInEarnest = (): boolean => fexacon() || isTavrinAlong();
 
 const point = { x: 0, y: -1 };
 

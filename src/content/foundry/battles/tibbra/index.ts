@@ -3,9 +3,10 @@
 import { content, inventories, music } from '#assets';
 import { bimmHandler, createOpponent, endMusic, enemyTurn, idleTurn, onLines } from '#content/common';
 import { fadeIn } from '#content/common/stage';
+import { flirtCount } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { FEET, KintarSprite } from '#engine/scene';
-import { battler, type OpponentTurn, world } from '#framework';
+import { battler, type OpponentTurn } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { numbered } from '#game/texts';
@@ -76,7 +77,7 @@ function plead({ vars }: Turn, plea: Plea, before?: Plea): boolean {
 
 function flirt(turn: Turn): void {
   const { vars, volatile: entry } = turn;
-  if (badSpider() || !(entry.sparable || world.flirt >= 10)) return;
+  if (badSpider() || !(entry.sparable || flirtCount() >= 10)) return;
   if (entry.sparable && vars.flirtcounter < 2) {
     SAVE.data.b.flirt_tibbra = entry.flirted = true;
     turn.talk = [text.flirtReaction1, text.flirtReaction2, text.flirtReaction3][Math.min(vars.finalflirt++, 2)];

@@ -3,6 +3,7 @@ import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { drawBeam, drawGleam, lamp, looks } from '#content/common/beams';
 import { announceWay, fadeAway, held, lookAway, type Scenes, say, skipPuzzle } from '#content/common/stage';
+import { isKillingRoute, killCount } from '#content/common/story/run';
 import { KintarUtils } from '#engine/core';
 import { KintarHitbox, KintarObject } from '#engine/scene';
 import { choicer, instance, temporary, world } from '#framework';
@@ -80,7 +81,7 @@ export const beams = {
 
 /** The last one is for players who are feared. For all others Bimm is about to solve it. */
 export const hasHelp = (room: PuzzleRoom): boolean =>
-  room === 'f_puzzle3' && !isSolved(room) && !world.genocide && world.trueKills < 30;
+  room === 'f_puzzle3' && !isSolved(room) && !isKillingRoute() && killCount() < 30;
 
 /** Most of the work has been done when the player comes in. */
 function prepare(): void {

@@ -1,7 +1,8 @@
 // Bimm walks along, and does what Tavrin wants.
 import { bimmo, hornkin } from '#content/common';
 import { type Camera, comesTo, lookAway, say, still } from '#content/common/stage';
-import { player, tracker, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import { player, tracker } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -17,7 +18,7 @@ const BESIDE = 21;
 
 /** Bimm solves the last puzzle as one carries a chair. */
 export async function letBimmPush(): Promise<void> {
-  if (!world.genocide || SAVE.data.n.plot >= at.thirdBeams || !(await comesTo(() => player.y > 150))) return;
+  if (!isKillingRoute() || SAVE.data.n.plot >= at.thirdBeams || !(await comesTo(() => player.y > 150))) return;
   await still(async () => {
     await say(...text.tavrin39);
     bimmo.metadata.override = true;
@@ -70,7 +71,7 @@ async function pushPylons(camera: Camera): Promise<void> {
 /** Nereth crosses their way and doesn't turn round. */
 export async function watchCaptainPass(): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.genocide || n.plot >= at.bimmHanging) return;
+  if (!isKillingRoute() || n.plot >= at.bimmHanging) return;
   await still(async () => {
     n.plot = at.bimmHanging;
     const captain = new Captain({ x: 160, y: 200 }, 'down');

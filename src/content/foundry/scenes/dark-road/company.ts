@@ -2,7 +2,8 @@
 import { content, inventories } from '#assets';
 import { bimmo, hornkin } from '#content/common';
 import { comesTo, say, still, tripper } from '#content/common/stage';
-import { antifreeze, player, tracker, world } from '#framework';
+import { isBimmAlong, isKillingRoute, isTavrinAlong } from '#content/common/story/run';
+import { antifreeze, player, tracker } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -15,7 +16,7 @@ const BESIDE = 21;
 /** Behind the maze Bimm has been looking for them. */
 export async function meetBimm(): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.genocide || n.plot >= at.bimmCarried || !(await comesTo(() => player.x > 100))) return;
+  if (!isKillingRoute() || n.plot >= at.bimmCarried || !(await comesTo(() => player.x > 100))) return;
   n.plot = at.bimmCarried;
   await still(catchUp);
 
@@ -56,7 +57,7 @@ async function catchUp(): Promise<void> {
 /** Tavrin has something to see to, and goes without them. */
 export async function partWithTavrin(): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.genocide || n.plot >= at.telescope || !(await comesTo(() => player.x > 300))) return;
+  if (!isKillingRoute() || n.plot >= at.telescope || !(await comesTo(() => player.x > 300))) return;
   await still(async () => {
     player.face = 'right';
     await say(...text.genotext.tavrin34x);
@@ -85,7 +86,7 @@ export async function partWithTavrin(): Promise<void> {
 
 /** The player has fallen, and Tavrin and Bimm wait. The player walks past them, and they come along. */
 export async function meetAgain(): Promise<void> {
-  if (!world.hornkin || !world.bimmo || renderer.layers.main.list.includes(hornkin)) return;
+  if (!isTavrinAlong() || !isBimmAlong() || renderer.layers.main.list.includes(hornkin)) return;
   await still(async () => {
     await antifreeze([inventories.bimmAssets.load()]);
     const { x, y } = player.position;

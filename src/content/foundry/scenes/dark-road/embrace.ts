@@ -3,8 +3,9 @@
 import { tints } from '#assets';
 import { hornkin, picture } from '#content/common';
 import { comesTo, say, still } from '#content/common/stage';
+import { isKillingRoute } from '#content/common/story/run';
 import { FEET, type KintarSprite } from '#engine/scene';
-import { instance, player, tracker, world } from '#framework';
+import { instance, player, tracker } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -15,7 +16,7 @@ const text = foundryText.a_foundry.genotext;
 
 export async function awaitRaft(): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.genocide || n.plot >= at.raft) return;
+  if (!isKillingRoute() || n.plot >= at.raft) return;
   const rails = instance('below', 'ebar')!.object.objects;
   const bar = (barrier: boolean) => {
     for (const { metadata } of rails) metadata.barrier = barrier;

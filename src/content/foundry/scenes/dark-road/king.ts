@@ -3,10 +3,11 @@
 import { content, inventories, music, musicConvolver, musicFilter, tints } from '#assets';
 import { bimmo, characters, hornkin } from '#content/common';
 import { comesTo, fadeOut, fillOut, lookAway, say, still, vanish } from '#content/common/stage';
+import { isKillingRoute } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter } from '#engine/scene';
-import { antifreeze, character, header, player, quickresume, world } from '#framework';
+import { antifreeze, character, header, player, quickresume } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
@@ -58,7 +59,7 @@ async function appear({
   words,
 }: Apparition): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.genocide || n.plot >= plot) return;
+  if (!isKillingRoute() || n.plot >= plot) return;
   const loading = orvaldAssets.load();
   if (!(await comesTo(isThere))) return orvaldAssets.unload();
   n.plot = plot;

@@ -2,6 +2,7 @@
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
 import { fadeOut, held, type Scenes, Spotlight, sayAbove, sayBelow, walkOff, walkRoute } from '#content/common/stage';
+import { isBrumewickWarnedOrDead } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { KintarCharacter } from '#engine/scene';
 import { antifreeze, character, choicer, instance, player, teleport, world } from '#framework';
@@ -42,7 +43,7 @@ assets.name = 'eveningAssets';
 /** A player who stands in front of Gribb's counter is a customer. */
 async function meetGribb(): Promise<void> {
   if (player.face !== 'up') return sayBelow(...(player.y <= 90 ? text.spookydate0y : text.spookydate0z));
-  if (world.edgy_x) return sayBelow(...text.spookydate0x());
+  if (isBrumewickWarnedOrDead()) return sayBelow(...text.spookydate0x());
   if (SAVE.data.n.plot >= at.evening) return sayBelow(...text.spookydate0());
   await sayBelow(...text.spookydate1());
   const isWilling = choicer.result === 0;

@@ -2,10 +2,10 @@
 import { filters, inventories, sounds } from '#assets';
 import { characters, picture, ulneth } from '#content/common';
 import { comesTo, say, still, walkRoute } from '#content/common/stage';
-import { isKilled } from '#content/common/story/run';
+import { isKilled, isKillingRoute } from '#content/common/story/run';
 import { KintarValue, Vow } from '#engine/core';
 import { FEET, type KintarCharacter, KintarHitbox, type KintarSprite } from '#engine/scene';
-import { character, dropShake, player, sineWaver, waterpour, world } from '#framework';
+import { character, dropShake, player, sineWaver, waterpour } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -62,7 +62,7 @@ class Exhausted {
 
 export async function awaitCollapse(): Promise<void> {
   const { n } = SAVE.data;
-  if (world.genocide || n.plot >= at.captain) return;
+  if (isKillingRoute() || n.plot >= at.captain) return;
   renderer.detach('main', ulneth);
   if (!(await comesTo(() => true))) return;
   const captain = await still(collapse);

@@ -2,6 +2,7 @@
 import { inventories, sounds } from '#assets';
 import { characters, helmetneth, picture } from '#content/common';
 import { doors, sayAbove, still } from '#content/common/stage';
+import { isAfterRewind } from '#content/common/story/run';
 import { FEET, type KintarCharacter } from '#engine/scene';
 import { battler, character, header, player, quickshadow, teleport, temporary, world } from '#framework';
 import { game, renderer, typer } from '#game/core';
@@ -41,7 +42,7 @@ async function dive(): Promise<void> {
     void hunt();
     return;
   }
-  if (world.postnoot) world.nootflags.add('nereth');
+  if (isAfterRewind()) world.nootflags.add('nereth');
   inventories.chaseAssets.unload();
 }
 

@@ -13,10 +13,11 @@ import {
   turn,
   whiteout,
 } from '#content/common/stage';
+import { isKillingRoute, isOsbrickDoomed, killCount } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { FEET, type KintarAnimation, type KintarCharacter } from '#engine/scene';
-import { antifreeze, character, dialogue_primitive, fader, player, world } from '#framework';
+import { antifreeze, character, dialogue_primitive, fader, player } from '#framework';
 import { atlas, events, game, renderer, typer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
@@ -45,7 +46,7 @@ const turning = (captain: KintarCharacter, ...faces: Facing[]): Cues =>
 
 export async function giveSpeech(): Promise<void> {
   const { n } = SAVE.data;
-  if (game.movement && n.plot <= at.bimmSpeaks && !helmetneth() && !world.genocide) await still(speak);
+  if (game.movement && n.plot <= at.bimmSpeaks && !helmetneth() && !isKillingRoute()) await still(speak);
 }
 
 async function speak(): Promise<void> {
@@ -63,7 +64,7 @@ async function speak(): Promise<void> {
     const turns = turning(captain, 'right', 'up', 'down', 'right', 'down');
     await atCues(turns, () => sayBelow(...text.nerethfinal1a()));
     await antifreeze([loading, renderer.pause(1000)]);
-    if (world.dead_skeleton) await mourn(captain);
+    if (isOsbrickDoomed()) await mourn(captain);
     else {
       await atCues(turns, () => sayBelow(...text.nerethfinal1b()));
       await perform(captain, camera);
@@ -76,11 +77,11 @@ async function speak(): Promise<void> {
   if (!SAVE.data.b.oops) await sayAbove(...text.truetext.prenereth);
 }
 
-const speechSong = () => (world.dead_skeleton ? music.youscreweduppal : music.nerethpreboss);
+const speechSong = () => (isOsbrickDoomed() ? music.youscreweduppal : music.nerethpreboss);
 
 /** A player who comes back to the bridge after the speech finds its song still in the air. */
 export async function resumeSong(): Promise<void> {
-  if (SAVE.data.n.plot !== at.captainSpeech || helmetneth() || world.genocide) return;
+  if (SAVE.data.n.plot !== at.captainSpeech || helmetneth() || isKillingRoute()) return;
   const memory = foundryStates.script('nerethboss');
   memory.battlefall = false;
   const piece = speechSong();
@@ -116,7 +117,7 @@ async function perform(captain: KintarCharacter, camera: Camera): Promise<void> 
   await centered(camera, countIn);
   await unmask(captain);
   await sayBelow(...text.nerethfinal1g());
-  if (world.trueKills === 0) await sayBelow(...text.nerethfinal2a());
+  if (killCount() === 0) await sayBelow(...text.nerethfinal2a());
   else for (const key of rollCall()) await sayBelow(...lines(key));
 }
 

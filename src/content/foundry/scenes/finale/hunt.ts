@@ -2,7 +2,7 @@
 import { inventories } from '#assets';
 import { ulneth } from '#content/common';
 import { fadeOut, still } from '#content/common/stage';
-import { isKilled } from '#content/common/story/run';
+import { isAfterRewind, isKilled } from '#content/common/story/run';
 import { battler, player, quickresume, tracker, world } from '#framework';
 import { atlas, events, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -57,7 +57,7 @@ async function catchPlayer(): Promise<void> {
     await reactToDeath(game.room);
   }
   if (n.plot === at.captain) {
-    if (world.postnoot) world.nootflags.add('nereth');
+    if (isAfterRewind()) world.nootflags.add('nereth');
     if (!isSong()) quickresume();
     game.menu = true;
     inventories.chaseAssets.unload();

@@ -3,7 +3,7 @@
 import { inventories, sounds } from '#assets';
 import { bimmo, picture } from '#content/common';
 import { comesTo, fadeOut, lookAway, sayBelow, still } from '#content/common/stage';
-import { isKilled } from '#content/common/story/run';
+import { isKilled, isKillingRoute } from '#content/common/story/run';
 import { FEET } from '#engine/scene';
 import { player, quickresume, shake, teleport, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -30,7 +30,7 @@ const moods = {
 type Mood = keyof typeof moods;
 
 function moodOf(): Mood {
-  if (world.genocide) return 'dark';
+  if (isKillingRoute()) return 'dark';
   return isKilled('foundry_tibbra') ? 'sad' : 'bright';
 }
 
@@ -227,7 +227,7 @@ async function fall({ figure }: Captain): Promise<void> {
   await fadeOut(wind, 1200);
   // Bimm walks on by himself later, if at all.
   bimmo.metadata.override = false;
-  if (!world.genocide) inventories.bimmAssets.unload();
+  if (!isKillingRoute()) inventories.bimmAssets.unload();
   bimmo.alpha.value = player.alpha.value = 1;
   player.rotation.value = 0;
   player.metadata.notracker = false;

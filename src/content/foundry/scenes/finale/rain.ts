@@ -2,6 +2,7 @@
 import { content, music, musicConvolver, musicFilter, sounds } from '#assets';
 import { picture } from '#content/common';
 import { comesTo, say, still } from '#content/common/stage';
+import { isKillingRoute } from '#content/common/story/run';
 import { KintarValue } from '#engine/core';
 import { FEET, KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
 import { battler, player, shake, temporary, world } from '#framework';
@@ -24,7 +25,7 @@ const columns = () => (game.room === 'f_prespear' ? 210 : 130);
 
 export async function awaitRain(): Promise<void> {
   const memory = foundryStates.room('f_prespear');
-  if (SAVE.data.n.plot >= at.bimmHanging || world.genocide || memory.rains) return;
+  if (SAVE.data.n.plot >= at.bimmHanging || isKillingRoute() || memory.rains) return;
   if (!(await comesTo(() => player.x >= 210))) return;
   memory.rains = true;
   game.menu = false;

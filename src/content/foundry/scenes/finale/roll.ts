@@ -1,4 +1,4 @@
-import { isKilled } from '#content/common/story/run';
+import { isKilled, killCount } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -35,7 +35,7 @@ function heaviest(): Ending<Remark> | undefined {
   const fexa = isKilled('foundry_fexa');
   const tibbra = isKilled('foundry_tibbra');
   const pack = [couple && 'C', greatdog && 'G', lesserdog && 'L', vesto && 'V'].filter(Boolean).join('');
-  if (pack.length === 4 && fexa && tibbra) return world.trueKills - 7 > 9 ? 'a' : 'b';
+  if (pack.length === 4 && fexa && tibbra) return killCount() - 7 > 9 ? 'a' : 'b';
   const remarks: readonly [boolean, Ending<Remark>][] = [
     [pack in packs, packs[pack]],
     [fexa && tibbra, 'c'],
@@ -66,9 +66,9 @@ const isEven = (count: number): boolean => {
 export function rollCall(): Remark[] {
   const { kills_wastelands, state_wastelands_morvena } = SAVE.data.n;
   const wasMorvena = state_wastelands_morvena === outcome.wastelands_morvena.killed;
-  const wasFarAway = world.trueKills === kills_wastelands + Number(wasMorvena);
+  const wasFarAway = killCount() === kills_wastelands + Number(wasMorvena);
   const evenly = ([2, 3, 4] as const).find(isEven);
-  const last = isEven(5) ? 'q5' : wasFarAway ? 'r' : world.trueKills === 1 ? 's' : 't';
+  const last = isEven(5) ? 'q5' : wasFarAway ? 'r' : killCount() === 1 ? 's' : 't';
   const remarks = [heaviest(), evenly && (`q${evenly}` as const), last] as const;
   return [
     'nerethfinal2b1',

@@ -2,6 +2,7 @@
 import { sounds } from '#assets';
 import { helmetneth } from '#content/common';
 import { doors, held, type Scenes, say } from '#content/common/stage';
+import { isKillingRoute } from '#content/common/story/run';
 import { choicer, oops, player, teleport, ultimaFacer, waterpour, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -49,7 +50,7 @@ export const wayOut = {
     await say(...text.fallenfish3);
   }),
   exit: held(async () => {
-    if (!world.genocide && SAVE.data.n.plot < at.captain) {
+    if (!isKillingRoute() && SAVE.data.n.plot < at.captain) {
       await say(...text.finalpre());
       if (choicer.result !== 0) return step(-3);
       oops();
@@ -59,9 +60,9 @@ export const wayOut = {
   /** Before the last bridge the phone rings for a player who has killed many: it is Tessop. */
   async escape() {
     const { n } = SAVE.data;
-    if (!game.movement || n.plot >= at.captainSpeech || !(helmetneth() || world.genocide)) return;
+    if (!game.movement || n.plot >= at.captainSpeech || !(helmetneth() || isKillingRoute())) return;
     n.plot = at.captainSpeech;
-    if (!world.genocide) sounds.phone.instance(renderer);
-    await say(...(world.genocide ? text.genotext.bimmFinal3() : text.escape));
+    if (!isKillingRoute()) sounds.phone.instance(renderer);
+    await say(...(isKillingRoute() ? text.genotext.bimmFinal3() : text.escape));
   },
 } satisfies Scenes;

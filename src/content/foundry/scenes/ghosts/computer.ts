@@ -1,8 +1,9 @@
 import { content, sounds } from '#assets';
 import { pictureWith, say } from '#content/common/stage';
+import { isVexalonOffAir } from '#content/common/story/run';
 import { KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { choicer, postSIGMA } from '#framework';
+import { choicer } from '#framework';
 import { keys, renderer } from '#game/core';
 import { foundryStates } from '../../states';
 import { ghostpartyCondition } from '../../story';
@@ -41,7 +42,7 @@ export async function readSongs(): Promise<void> {
   computer.index = 1;
   sounds.select.instance(renderer).rate.value = 0.6;
   await say(...text.sullcomputer1());
-  if (postSIGMA()) {
+  if (isVexalonOffAir()) {
     computer.index = 0;
     return;
   }

@@ -1,8 +1,9 @@
 // After the dummy's complaint Sullimoop goes home, slowly enough to be followed.
 import { tints } from '#assets';
 import { comesTo, fadeAway, type Leg, say, walkRoute } from '#content/common/stage';
+import { isSullimoopHurt } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
-import { player, ultimaFacer, world } from '#framework';
+import { player, ultimaFacer } from '#framework';
 import { renderer } from '#game/core';
 import { post } from '../../stage/people';
 import { foundryStates } from '../../states';
@@ -47,7 +48,7 @@ const NEAR = 80;
 /** Sullimoop goes ahead, once, and looks around for a player who doesn't follow. */
 export const goAhead = (room: keyof typeof stages) => async () => {
   const memory = foundryStates.room(room);
-  if (!isExpecting() || world.sad_ghost || memory.hasLed) return;
+  if (!isExpecting() || isSullimoopHurt() || memory.hasLed) return;
   const { start, ways } = stages[room];
   const host = post('sullimoop', { position: start });
   for (const legs of ways) {

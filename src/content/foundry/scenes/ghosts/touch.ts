@@ -1,8 +1,9 @@
 // What Sullimoop can be asked for. He would rather be asked from behind.
 import { content, music, sounds } from '#assets';
 import { fadeIn, fadeOut, hush, Spotlight, say, walkRoute } from '#content/common/stage';
+import { isSullimoopHurt } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
-import { antifreeze, choicer, player, sineWaver, ultimaFacer, world } from '#framework';
+import { antifreeze, choicer, player, sineWaver, ultimaFacer } from '#framework';
 import { game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -139,7 +140,7 @@ async function askHost(): Promise<void> {
   if (isEvening('over')) return say(...text.moopparty());
   home().moopie!.face = 'up';
   await say(...text.mooptouch1());
-  if (world.sad_ghost) {
+  if (isSullimoopHurt()) {
     if (choicer.result === 0) await apologize();
     return;
   }

@@ -2,6 +2,7 @@
 import { content, inventories, music, musicConvolver, musicFilter, sounds } from '#assets';
 import { bimmo, characters } from '#content/common';
 import { type Camera, comesTo, fadeOut, lookAway, runTo, sayBelow, still, tripper } from '#content/common/stage';
+import { isKillingRoute } from '#content/common/story/run';
 import { FEET, KintarAnimation } from '#engine/scene';
 import { antifreeze, player, quickresume, type RoomKey, shake, tracker, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -14,7 +15,7 @@ import { foundryText } from '../../text';
 const text = foundryText.a_foundry;
 
 /** The child is on the run between the raft and the grass. */
-const isHunted = () => SAVE.data.n.plot === at.raft && !world.genocide;
+const isHunted = () => SAVE.data.n.plot === at.raft && !isKillingRoute();
 const memory = () => foundryStates.script('flight');
 
 /** Behind the landing Nereth hangs in the air, and has been waiting. */

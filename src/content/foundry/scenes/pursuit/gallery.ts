@@ -2,6 +2,7 @@
 import { inventories, music, musicConvolver, musicFilter, sounds, tints } from '#assets';
 import { characters } from '#content/common';
 import { type Camera, comesTo, fadeIn, fadeOut, sayBelow, still, walkRoute } from '#content/common/stage';
+import { isAfterRewind, isKillingRoute, isOsbrickDoomed } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
 import { character, notifier, player, quickresume, shake, world } from '#framework';
@@ -33,10 +34,10 @@ async function overhear(): Promise<void> {
   game.music?.stop();
   musicConvolver.value = musicFilter.value = 0;
   player.face = 'right';
-  const loading = world.genocide ? undefined : inventories.bimmAssets.load();
+  const loading = isKillingRoute() ? undefined : inventories.bimmAssets.load();
   const captain = new Captain(POST, 'up');
   captain.loudness = ({ y }) => Math.min(y, 90) / 90;
-  if (world.genocide) {
+  if (isKillingRoute()) {
     await lookAbove(ROAD, async camera => {
       const song = await notice(camera, captain);
       await askForOsbrick({ camera, captain, song });
@@ -50,7 +51,7 @@ async function overhear(): Promise<void> {
   const song = await lookAbove(ROAD, async camera => {
     await renderer.pause(850);
     await camera.look(2000, { y: GALLERY });
-    await (world.dead_skeleton ? waitInVain(captain) : report(captain));
+    await (isOsbrickDoomed() ? waitInVain(captain) : report(captain));
     await camera.look(2000, { y: ROAD });
     await loading;
     await whisper(bimm);
@@ -118,7 +119,7 @@ async function report({ figure }: Captain): Promise<void> {
   await Promise.all([walkRoute(osbrick, 1, 'right 390'), sayBelow(...text.nereth1h()), turn]);
   await renderer.pause(2150);
   await sayBelow(...text.nereth1i());
-  if (world.postnoot) world.nootflags.add('osbrick');
+  if (isAfterRewind()) world.nootflags.add('osbrick');
 
   osbrick.face = 'left';
   await renderer.pause(650);

@@ -1,9 +1,9 @@
 // The two shops of the Foundry: a Yibbie's and Drogmel's.
 import { music, sounds } from '#assets';
 import { keepShop, type Scenes, say } from '#content/common/stage';
-import { isRescue } from '#content/common/story/run';
+import { haveAllFled, isRescue } from '#content/common/story/run';
 import { KintarUtils, type Provider } from '#engine/core';
-import { dialogue_primitive, player, shopper, world } from '#framework';
+import { dialogue_primitive, player, shopper } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import type { Facing, ZorvaneShop } from '#game/records';
 import { SAVE } from '#game/save';
@@ -44,11 +44,11 @@ export const foundryShops = {
     music: music.shop,
     words: drogmel,
     wares: tortoiseWares,
-    isDeserted: () => world.runaway,
+    isDeserted: () => haveAllFled(),
     till: 1394,
     stolen: 'steal_tortoise',
     greet(isFirst) {
-      if (world.runaway) return drogmel.menuPrompt4();
+      if (haveAllFled()) return drogmel.menuPrompt4();
       if (isUnwelcome()) return drogmel.menuPrompt3();
       return isFirst ? drogmel.menuPrompt1() : drogmel.menuPrompt2();
     },
@@ -87,7 +87,7 @@ const doors: Readonly<Record<string, Door>> = {
     shop: foundryShops.tortoise,
     x: 520,
     y: 105,
-    isKept: () => !world.runaway,
+    isKept: () => !haveAllFled(),
     shut: () => text.noTortoise(),
   },
   yibb: { shop: foundryShops.yibb, x: 320, y: 170, isKept: () => !yibbgone(), shut: () => text.noYibb },
@@ -107,7 +107,7 @@ async function enter(key: string): Promise<void> {
 /** Opens one from anywhere. A player who leaves it looks that way then, and stands there. */
 export async function visitShop(key: string, face: string, x: string, y: string): Promise<void> {
   if (!Object.hasOwn(foundryShops, key)) return;
-  await shopper.open(foundryShops[key as 'yibb'], face as Facing, Number(x), Number(y), !world.runaway);
+  await shopper.open(foundryShops[key as 'yibb'], face as Facing, Number(x), Number(y), !haveAllFled());
 }
 
 export const shops = { shop: enter } satisfies Scenes;

@@ -2,9 +2,10 @@
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { fadeAway, fadeIn, fadeOut, held, runTo, type Scenes, say, walkRoute } from '#content/common/stage';
+import { isBrumewickWarnedOrDead, isKillingRoute, isOsbrickDoomed } from '#content/common/story/run';
 import { awaitsGuest } from '#content/common/story/visit';
 import { FEET, type KintarAnimation, type KintarCharacter } from '#engine/scene';
-import { character, choicer, instance, player, teleporter, temporary, world } from '#framework';
+import { character, choicer, instance, player, teleporter, temporary } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, evening } from '#game/story';
@@ -151,7 +152,7 @@ async function examineDoor(): Promise<void> {
 /** Osbrick can't wait to tell that Nereth is at home, or that she isn't. */
 async function ringUp(): Promise<void> {
   const { b, n } = SAVE.data;
-  const isSettled = n.plot >= at.captain && !world.genocide && !world.edgy_x && !world.dead_skeleton;
+  const isSettled = n.plot >= at.captain && !isKillingRoute() && !isBrumewickWarnedOrDead() && !isOsbrickDoomed();
   if (b.kitchencall || !isSettled || n.plot_date >= evening.atHerDoor || !game.movement) return;
   b.kitchencall = true;
   sounds.phone.instance(renderer);

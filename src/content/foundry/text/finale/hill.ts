@@ -1,4 +1,4 @@
-import { world } from '#framework';
+import { isKillingRoute, isOsbrickDoomed } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { respecc } from '../../story';
 import { osbricksReport } from '../../story/report';
@@ -16,7 +16,7 @@ const judged = (): readonly [report: string, advice: string] =>
 /** Nereth speaks from the hill above the last bridge. */
 export const hill = {
   nerethfinal1a: () => {
-    if (world.dead_skeleton) return helmet('{#x1}Stop there.');
+    if (isOsbrickDoomed()) return helmet('{#x1}Stop there.');
     return hasBetrayed()
       ? helmet('{#x1}So here you are.', '{#x2}I took the boy home. He said thank you. He has never been so polite.')
       : helmet(
@@ -85,8 +85,8 @@ export const hill = {
     ),
 
   nerethfinal3: () => {
-    if (world.genocide) return helmet("That's far enough.");
-    if (world.dead_skeleton) return nereth(['youKilledHimStare', "That's far enough."]);
+    if (isKillingRoute()) return helmet("That's far enough.");
+    if (isOsbrickDoomed()) return nereth(['youKilledHimStare', "That's far enough."]);
     return respecc()
       ? nereth(['laughcrazy', 'At LAST! Hit me the way you hit THEM!'])
       : nereth(['laughcrazy', 'And the second voice comes in... NOW!']);

@@ -1,4 +1,4 @@
-import { world } from '#framework';
+import { killCount } from '#content/common/story/run';
 import { nereth } from '../lines';
 
 /**
@@ -13,7 +13,7 @@ export const roll = {
   nerethfinal2b1a: nereth(['youKilledHimSide', 'There are gaps in it. I know who stood in every one.']),
   nerethfinal2b1b: nereth(['youKilledHimSide', "It's a long road. The gaps are all at the far end."]),
   nerethfinal2b2: () =>
-    world.trueKills === 1
+    killCount() === 1
       ? nereth(['pensive', "I'm the captain. If someone is missing, I write it down."])
       : nereth(['pensive', "I'm the captain. If people are missing, I write them down."]),
 

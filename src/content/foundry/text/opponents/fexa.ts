@@ -1,6 +1,7 @@
 // Fexa, the guard dog, reports on herself. She goes by a list, and nobody has ever turned up for the last line of it.
+import { flirtCount, isTavrinAlong } from '#content/common/story/run';
 import { status } from '#content/common/text/opponents/company';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { fexacon } from '../../story';
 
 /** How far Fexa has come with her list: at the end of it, without its last lines, or with none of it done. */
@@ -19,7 +20,7 @@ function progress({ missed, petted, walked, washed }: Progress): string {
 }
 
 /** Fexa knows whose smell the player has brought along. */
-const isGrim = () => world.hornkin || fexacon();
+const isGrim = () => isTavrinAlong() || fexacon();
 
 /** What Fexa says and does with a player whom she can't trust. */
 const grimTalks = [
@@ -186,7 +187,7 @@ export const fexa = {
   act_flirt: () => {
     const deed = '(You say the sash suits her.)';
     if (isGrim()) return tells(deed, "She doesn't hear it. Her ears are on the door.");
-    return world.flirt < 10
+    return flirtCount() < 10
       ? tells(deed, 'Guard Fexa has heard worse. She has heard better, too. Go practice.')
       : tells(deed, 'She reports a compliment. She asks you to spell it.');
   },
@@ -203,7 +204,7 @@ export const fexa = {
   flirtStatusReject: ['<32>{#p/story}* Fexa would have liked that better an hour ago.'],
 
   fetchText: () =>
-    world.hornkin
+    isTavrinAlong()
       ? tells('(You throw the spanner.)', 'She brings it back and sits down on your foot. She was told to hold you.')
       : tells(
           '(You throw the spanner.)',

@@ -1,7 +1,15 @@
 import type { ShopWords } from '#content/common/stage';
-import { isKilled, isOver } from '#content/common/story/run';
+import {
+  haveAllDiedHere,
+  haveAllFled,
+  isKilled,
+  isKillingRoute,
+  isOver,
+  isPlayerCruel,
+  isVexalonOffAir,
+  killCount,
+} from '#content/common/story/run';
 import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
-import { postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, evening, outcome } from '#game/story';
 import { geno } from '../../story';
@@ -22,13 +30,12 @@ const drogmel = boxed('30');
 const greeting = (pose: Said[0], line: string): string => boxed('23')([pose, line])[0];
 const aside = (pose: Said[0], line: string): string => boxed('09')([pose, line])[0];
 
-const isGone = () => world.runaway;
 const hasFought = () => SAVE.data.n.plot >= at.captain;
 const diedHere = () => SAVE.data.s.state_foundry_deathroom === 'f_hub';
 const isCaptain = (end: keyof typeof outcome.foundry_nereth) =>
   SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth[end];
 /** Whether the player has killed so many that Drogmel has only one kind of answer left. */
-const isGrim = () => (geno() || world.killed0) && !isOver();
+const isGrim = () => (geno() || haveAllDiedHere()) && !isOver();
 /** Whether something has happened to Nereth. */
 const isWorried = () => hasFought() && !isCaptain('alive');
 
@@ -164,7 +171,7 @@ const lost = (isFirst: boolean) =>
 
 /** On the hill Nereth is still waiting for the player. */
 const wanted = () =>
-  world.trueKills > 29
+  killCount() > 29
     ? drogmel(
         ['grave', 'The captain was here. She always asks about my knees.'],
         ['grave', "Today she didn't. She just looked at the sword for a while."],
@@ -246,7 +253,7 @@ const buyTime = () =>
 
 /** Why Drogmel doesn't fight, when Nereth has. */
 function holdStill(): string[] {
-  if (world.genocide || isCaptain('killed'))
+  if (isKillingRoute() || isCaptain('killed'))
     return drogmel(
       ['grave', 'The captain fought you. She was better at it than I ever was.'],
       ['grave', "I'm just heavier."],
@@ -357,7 +364,7 @@ const packing = {
 function works(): string[] {
   if (isOver()) return packing.caretaker();
   if (isGrim()) return hasFought() ? holdStill() : buyTime();
-  if (postSIGMA())
+  if (isVexalonOffAir())
     return drogmel(
       ['stare', 'Listen.'],
       ['grave', 'Right. Nothing. Somebody turned the works off. For years I begged them to.'],
@@ -384,8 +391,8 @@ function works(): string[] {
 
 /** Keeps what nobody wants, and tells one piece at a time. */
 export const n_shop_tortoise = {
-  ...shopBoards(isGone),
-  item: () => shelf(tortoiseWares(), isGone(), name => items[`i_${name}` as const].name),
+  ...shopBoards(haveAllFled),
+  item: () => shelf(tortoiseWares(), haveAllFled(), name => items[`i_${name}` as const].name),
   itemInfo: () =>
     aboutEach(tortoiseWares(), {
       padd: 'WEAPON\n($(x) AT)\nTakes notes\nas you hit.',
@@ -402,10 +409,10 @@ export const n_shop_tortoise = {
   menuPrompt2: (): string =>
     isOver() ? greeting('laugh', 'Ha! Have a kettle!') : greeting('smile', 'Sit down on anything. It can take it.'),
   menuPrompt3: (): string =>
-    world.genocide
+    isKillingRoute()
       ? greeting('grave', "They're all running. I wonder where to. ...Don't tell me.")
       : greeting('cross', "So that's you. I thought you'd be bigger."),
-  menuPrompt4: shopBoards(isGone).menuPrompt3,
+  menuPrompt4: shopBoards(haveAllFled).menuPrompt3,
   itemPrompt: (): string => (isUnwelcome() ? aside('grave', 'Full price.') : aside('smile', 'What can you carry?')),
   talkPrompt: (): string => (isUnwelcome() ? aside('cross', 'You want to TALK?') : aside('smile', "Ask. I'm slow.")),
   itemPurchase: (): string[] => {
@@ -415,14 +422,14 @@ export const n_shop_tortoise = {
       : [aside('laugh', 'Sold! Ha!'), aside('smile', 'Sleep on it.'), aside('stare', 'A few G short, kid.'), bagFull];
   },
   sell1(): string[] {
-    if (isGone()) return think('You take $(x)G from behind the counter.');
-    if (world.genocide)
+    if (haveAllFled()) return think('You take $(x)G from behind the counter.');
+    if (isKillingRoute())
       return drogmel(
         ['stare', 'First the people, and now the teapots?'],
         ['grave', "Half of these belong to folks who said they'd be back."],
         ['grave', "Don't. I'm too old to be gentle."],
       );
-    if (world.meanie)
+    if (isPlayerCruel())
       return drogmel(
         ['stare', 'Steal? From HERE?'],
         ['laugh', 'Everything in here has been stolen once. They always bring it back!'],
@@ -436,15 +443,15 @@ export const n_shop_tortoise = {
     );
   },
   sell2(): string[] {
-    if (isGone()) return tell("There's nothing left to take.");
-    if (world.meanie) return drogmel(['cross', 'No. I once held a bridge. I can hold a kettle.']);
+    if (haveAllFled()) return tell("There's nothing left to take.");
+    if (isPlayerCruel()) return drogmel(['cross', 'No. I once held a bridge. I can hold a kettle.']);
     return drogmel(['cross', "I don't... Is that a KETTLE? ...No. No!"]);
   },
   note: (): string[] => tell('"GONE. TAKE WHAT YOU CAN USE."', '"THE BROOM IN THE CORNER STAYS."'),
   talk(): string[] {
     const hands = knowsHandshake() && !isGrim() ? fresh('(Shake Hands)') : undefined;
     if (isOver()) return ['Orvald', 'The New World', 'The Caretaker', hands ?? 'Am I a Hero?', 'Exit'];
-    if (world.genocide) return ['Tavrin', '(Threaten him)', '(Fight him)', 'The Captain', 'Exit'];
+    if (isKillingRoute()) return ['Tavrin', '(Threaten him)', '(Fight him)', 'The Captain', 'Exit'];
     if (isGrim()) return ['My Future', '(Threaten him)', '(Fight him)', 'Their Hero', 'Exit'];
     const about = isWorried() ? himself.topic(0) : himself.topic();
     return [about, homeworld.topic(), 'The Foundry', (!diedHere() && hands) || 'The Captain', 'Exit'];
@@ -452,7 +459,7 @@ export const n_shop_tortoise = {
   talkText: [
     () => {
       if (isOver()) return packing.king();
-      if (isGrim()) return world.genocide ? grim.companion() : grim.fate();
+      if (isGrim()) return isKillingRoute() ? grim.companion() : grim.fate();
       return isWorried() ? listening() : himself.tell();
     },
     () => {
@@ -466,12 +473,12 @@ export const n_shop_tortoise = {
       if (isOver()) return packing.hero();
       if (!hasFought()) {
         if (!isGrim()) return wanted();
-        return !world.genocide && world.trueKills > 29 ? grim.counted() : grim.captain();
+        return !isKillingRoute() && killCount() > 29 ? grim.counted() : grim.captain();
       }
       const isFirst = SAVE.data.n.shop_deadfish++ === 0;
-      if (!world.genocide && diedHere()) return grim.atHisDoor();
+      if (!isKillingRoute() && diedHere()) return grim.atHisDoor();
       if (!isGrim()) return captain(isFirst);
-      if (world.genocide || isCaptain('killed')) return grim.after(isFirst);
+      if (isKillingRoute() || isCaptain('killed')) return grim.after(isFirst);
       return isCaptain('leftLying') ? missing() : grim.spared();
     },
   ],

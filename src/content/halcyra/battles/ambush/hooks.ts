@@ -2,6 +2,7 @@
 import { music } from '#assets';
 import { befriend, charm, enlighten, isPerishing } from '#content/common';
 import { inTheDark } from '#content/common/stage';
+import { flirtCount } from '#content/common/story/run';
 import { battler, dialogue_primitive, fader, type OpponentTurn, type StatusLines, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -78,7 +79,7 @@ export function ambusher<Notes extends AmbushNotes>(key: 'sorvak' | 'somnard', m
     flirt(turn: Turn): void {
       const { vars, volatile: entry } = turn;
       if (vars.result !== result.none) return;
-      if (world.flirt < CHARMER) {
+      if (flirtCount() < CHARMER) {
         turn.talk = text.flirtTalk0;
         return;
       }

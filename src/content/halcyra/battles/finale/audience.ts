@@ -1,5 +1,6 @@
 // What the audience makes of whatever the player does.
-import { battler, calcDFX, iFancyYourVilliany, world } from '#framework';
+import { flirtCount, hasGoneOnKilling, isKillingRoute } from '#content/common/story/run';
+import { battler, calcDFX, iFancyYourVilliany } from '#framework';
 import { items } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
@@ -53,7 +54,7 @@ export async function flirt({ vars }: ShowTurn): Promise<void> {
   if (await isStale(vars.act.flirt, text.act_flirt0)) return;
   const practice = iFancyYourVilliany()
     ? Math.min(vars.flirts++, 3)
-    : [10, 15, 20].filter(charmed => world.flirt >= charmed).length;
+    : [10, 15, 20].filter(charmed => flirtCount() >= charmed).length;
   const grade = grades[practice];
   await battler.human(...text[`act_flirt${grade}`]());
   ratings(labels[`flirt${grade}`](), weigh([20, 40, 80, 160][practice], [320, 160, 80, 40][practice]));
@@ -104,9 +105,9 @@ export function showItem({ vars }: ShowTurn, item: string): void {
 /** It can be thrown, once. */
 export async function throwSpanner({ vars }: ShowTurn): Promise<void> {
   await battler.human(...text.spannerReaction(vars.spanner));
-  if (world.genocide || world.bad_robot) SAVE.storage.inventory.remove('spanner');
-  if (world.genocide) return;
-  if (world.bad_robot) battler.damage(battler.bonus_var(6));
+  if (isKillingRoute() || hasGoneOnKilling()) SAVE.storage.inventory.remove('spanner');
+  if (isKillingRoute()) return;
+  if (hasGoneOnKilling()) battler.damage(battler.bonus_var(6));
   else if (vars.spanner) ratings(labels.item.repeat, -10);
   else {
     vars.spanner = true;

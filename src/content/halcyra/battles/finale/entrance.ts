@@ -1,9 +1,10 @@
 // How Vexalon's second form comes on stage: as a dark shape between two lamps, until all the light is on.
 import { AlphaFilter } from 'pixi.js';
 import { content, music, sounds } from '#assets';
+import { hasGoneOnKilling } from '#content/common/story/run';
 import { KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, KintarObject, type KintarRectangle, KintarSprite } from '#engine/scene';
-import { battler, fader, world } from '#framework';
+import { battler, fader } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -81,7 +82,7 @@ export function hangUp({ face, pose }: Dancer): void {
 
 /** Brings Vexalon on stage. `flash` is the white that covers the moment in which the light goes on. */
 export async function fancyIntro(flash: KintarRectangle = fader({ fill: 0xffffff, priority: 10 })): Promise<void> {
-  const { bad_robot: isDoomed } = world;
+  const isDoomed = hasGoneOnKilling();
   const stage = await lightStage();
   const opponent = battler.opponentRegistry.of('vexalon2');
   const host = battler.volatile[battler.add(opponent, { x: 160, y: 120 })];

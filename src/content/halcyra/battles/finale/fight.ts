@@ -2,8 +2,9 @@
 import { sounds } from '#assets';
 import { shudder } from '#content/common';
 import { whiteout } from '#content/common/stage';
+import { hasGoneOnKilling, isKillingRoute } from '#content/common/story/run';
 import { KintarValue } from '#engine/core';
-import { battler, PERFECT, world } from '#framework';
+import { battler, PERFECT } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
@@ -136,6 +137,6 @@ async function tremble({ volatile: { container } }: ShowTurn): Promise<void> {
 }
 
 export function fight(turn: ShowTurn, score: number): Promise<boolean> {
-  if (world.genocide) return hitArmor(turn, score);
-  return world.bad_robot ? hitCabled(turn, score) : hitDancer(turn, score);
+  if (isKillingRoute()) return hitArmor(turn, score);
+  return hasGoneOnKilling() ? hitCabled(turn, score) : hitDancer(turn, score);
 }

@@ -1,8 +1,9 @@
 // Vexalon's second form, in his last show.
 import { content, inventories } from '#assets';
 import { createOpponent, epiphany } from '#content/common';
+import { hasGoneOnKilling, isKillingRoute } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { speech } from '#game/core';
 import type { Act } from '#game/records';
 import { halcyraText } from '../../text';
@@ -18,8 +19,8 @@ const text = halcyraText.b_opponent_vexalon2;
 /** Without an audience nobody has to be pleased. */
 function acts(): Act<keyof typeof answers | 'check'>[] {
   const check: Act<'check'> = ['check', () => text.act_check()];
-  if (world.genocide) return [check];
-  if (world.bad_robot) return [check, ['cut', []]];
+  if (isKillingRoute()) return [check];
+  if (hasGoneOnKilling()) return [check, ['cut', []]];
   return [check, ['pose', []], ['flirt', []], ['scream', []], ['boast', []], ['heel', []]];
 }
 
@@ -37,7 +38,9 @@ async function ponder(turn: ShowTurn): Promise<void> {
   const face = speech.emoters.vexalon;
   const index = face?.index;
   const sign = turn.volatile.container.metadata.ti;
-  const position = world.genocide ? { x: 180, y: 25 } : { x: 195, y: dancerOf(turn.volatile).pose.hideLegs ? 60 : 30 };
+  const position = isKillingRoute()
+    ? { x: 180, y: 25 }
+    : { x: 195, y: dancerOf(turn.volatile).pose.hideLegs ? 60 : 30 };
   turn.talk = [];
   await epiphany(
     {
@@ -63,7 +66,7 @@ async function ponder(turn: ShowTurn): Promise<void> {
 /** What Vexalon has to say before the next piece. */
 function announce(turn: ShowTurn): void {
   const { choice, vars } = turn;
-  if (choice.type !== 'none') turn.talk = world.genocide ? text.armorTalk : text.pieceTalk(vars.turns);
+  if (choice.type !== 'none') turn.talk = isKillingRoute() ? text.armorTalk : text.pieceTalk(vars.turns);
   else if (vars.isReturn) turn.talk = text.retryTalk();
   vars.isReturn = false;
 }
@@ -78,7 +81,7 @@ export const vexalon2 = createOpponent({
   sprite: createHost,
   turn: {
     bubble: () =>
-      world.genocide ? [{ x: 180, y: 25 }, battler.bubbles.zimble] : [{ x: 160, y: 128 }, battler.bubbles.vxo],
+      isKillingRoute() ? [{ x: 180, y: 25 }, battler.bubbles.zimble] : [{ x: 160, y: 128 }, battler.bubbles.vxo],
     prechoice: noteStunt,
     fight,
     act: answers,

@@ -1,5 +1,6 @@
 // What the audience thinks of Vexalon's last show.
-import { battler, world } from '#framework';
+import { hasGoneOnKilling, isKillingRoute, tessopsView } from '#content/common/story/run';
+import { battler } from '#framework';
 import { halcyraText } from '../../text';
 
 /** The rating of the show, and the line that draws it. A defeat loads the game anew, and this with it. */
@@ -24,12 +25,12 @@ export const graphMetadata = {
 const shares = [1, 0.5, 0.1, 0];
 
 /** The rating as everybody sees it, and what it is worth in gold. */
-export const shownRating = (): number => Math.floor(graphMetadata.ratingsbase * shares[world.bad_lizard]);
+export const shownRating = (): number => Math.floor(graphMetadata.ratingsbase * shares[tessopsView()]);
 export const worth = (): number => Math.floor(shownRating() / 5);
 
 /** Lets the audience see something that happens. Those who have come for a killing don't vote. */
 export function ratings(label: string, amount: number): void {
-  if (world.genocide || world.bad_robot) return;
+  if (isKillingRoute() || hasGoneOnKilling()) return;
   const score = Math.round(amount * 4) || Math.sign(amount);
   graphMetadata.eventQueue.push({ label, score });
 }

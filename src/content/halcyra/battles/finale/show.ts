@@ -1,6 +1,7 @@
 // One turn of Vexalon's last show, and what becomes of it.
 import { resetBox } from '#content/common';
-import { battler, iFancyYourVilliany, world } from '#framework';
+import { hasGoneOnKilling, isKillingRoute } from '#content/common/story/run';
+import { battler, iFancyYourVilliany } from '#framework';
 import { events } from '#game/core';
 import { halcyraPatterns } from '../patterns';
 import { hurt, settle } from './audience';
@@ -17,7 +18,7 @@ async function perform(turn: ShowTurn): Promise<void> {
   const cuts = choice.type === 'act' && choice.act === 'cut' && vars.wires > 0;
   const listen = () => hurt(vars);
   events.on('hurt', listen);
-  await halcyraPatterns.vexalon2({ cuts, isLast: world.bad_robot && vars.wires === 0, number: vars.turns, turn });
+  await halcyraPatterns.vexalon2({ cuts, isLast: hasGoneOnKilling() && vars.wires === 0, number: vars.turns, turn });
   settle(vars);
   events.off('hurt', listen);
   battler.dodging = false;
@@ -25,7 +26,7 @@ async function perform(turn: ShowTurn): Promise<void> {
 }
 
 export async function goOn(turn: ShowTurn): Promise<void> {
-  if (world.genocide || !battler.alive.length) return;
+  if (isKillingRoute() || !battler.alive.length) return;
   await playTurn(turn);
   if (turn.volatile.alive) tellWish(turn.vars);
 }
@@ -38,7 +39,7 @@ async function playTurn(turn: ShowTurn): Promise<void> {
   graphMetadata.ratingsboost = 0.2 * (1 - strength);
   await perform(turn);
 
-  if (world.bad_robot) {
+  if (hasGoneOnKilling()) {
     if (vars.wires > 0) return;
     if (!vars.finalthreat) await threaten(turn);
     pose.dance = true;

@@ -1,5 +1,6 @@
 // What Vexalon's second form notes during the last show.
-import { type OpponentTurn, world } from '#framework';
+import { hasGoneOnKilling } from '#content/common/story/run';
+import type { OpponentTurn } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { ratings } from './ratings';
 
@@ -23,7 +24,7 @@ export const openingNotes = () => ({
   isReturn: false,
   flirts: 0,
   /** The cables that are left, and how far the next one is cut, up to 1; infinity drops them all. */
-  wires: world.bad_robot ? CABLES : 0,
+  wires: hasGoneOnKilling() ? CABLES : 0,
   wireprogress: 0,
   finalthreat: false,
   /** How often blows that nothing mends have made time run faster. */

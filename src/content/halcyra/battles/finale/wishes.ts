@@ -1,5 +1,6 @@
 // What the menu tells during Vexalon's last show: something that will be liked now.
-import { battler, type StatusLines, world } from '#framework';
+import { hasGoneOnKilling, isKillingRoute } from '#content/common/story/run';
+import { battler, type StatusLines } from '#framework';
 import { typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
@@ -44,8 +45,8 @@ function armor({ ap }: ShowNotes): StatusLines[] {
 }
 
 function news(notes: ShowNotes): StatusLines[] {
-  if (world.genocide) return armor(notes);
-  if (world.bad_robot) return cables(notes);
+  if (isKillingRoute()) return armor(notes);
+  if (hasGoneOnKilling()) return cables(notes);
   if (graphMetadata.ratingsbase > goal(notes.turns + 1) - 600) return [text.nearly];
   if (notes.turns === 11) return [text.late];
   if (notes.turns === 17) return [text.later];

@@ -2,8 +2,9 @@
 import { music, sounds } from '#assets';
 import { epiphany } from '#content/common';
 import { wait } from '#content/common/stage';
+import { isTavrinAlong } from '#content/common/story/run';
 import { KintarUtils, type Provider } from '#engine/core';
-import { battler, bubbleTo, type StatusLines, world } from '#framework';
+import { battler, bubbleTo, type StatusLines } from '#framework';
 import { renderer, rng } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -248,7 +249,7 @@ function watch({ killedNow = false, status }: Reaction, target: number): StatusL
   if (progress === 2) return left.happyStatus;
   if (hurt) return hurt;
   if (progress === 1) return left.nervyStatus;
-  if (world.hornkin) return together;
+  if (isTavrinAlong()) return together;
   return inTurn([left.randStatus1, left.randStatus2, left.randStatus3, left.randStatus4, left.randStatus5]);
 }
 

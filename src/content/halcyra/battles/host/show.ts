@@ -2,12 +2,12 @@
 // Tessop, who ends it.
 import { content, music, sounds } from '#assets';
 import { resetBox, standardPos, standardSize } from '#content/common';
-import { areOutlandsEmpty } from '#content/common/story/run';
+import { areOutlandsEmpty, isFriendToTessop } from '#content/common/story/run';
 import { KintarUtils, type Provider } from '#engine/core';
-import { battler, iFancyYourVilliany, type OpponentTurn, type StatusLines, world } from '#framework';
+import { battler, iFancyYourVilliany, type OpponentTurn, type StatusLines } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { judged, outcome } from '#game/story';
+import { outcome } from '#game/story';
 import { isCaptainMissed } from '../../story';
 import { halcyraText } from '../../text';
 import { halcyraPatterns } from '../patterns';
@@ -227,7 +227,7 @@ async function openLast({ host, stage, wait }: Scene): Promise<boolean> {
   if (isCaptainMissed()) battler.music?.stop();
   await stage.tessop(text.turn9b());
   stage.robot.idealX = 55;
-  stage.head.index = world.bad_lizard === judged.friend ? 11 : 4;
+  stage.head.index = isFriendToTessop() ? 11 : 4;
   if (!isCaptainMissed()) return true;
   stage.calm();
   await stage.tessop(text.turn9bx);
@@ -277,7 +277,7 @@ const rounds: readonly (Round | undefined)[] = [
 /** Before the first round Vexalon has to find out what the guest can do. */
 async function demonstrate({ host, live, stage, turn, wait }: Scene): Promise<void> {
   const { robot } = stage;
-  const isCalm = world.bad_lizard === judged.friend;
+  const isCalm = isFriendToTessop();
   Object.assign(turn.vars, { totalFails: 0, turnResults: [0] });
   await host(text.turn1);
   robot.idealX = 55;

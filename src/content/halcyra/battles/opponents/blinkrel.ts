@@ -1,8 +1,8 @@
 import { content } from '#assets';
 import { befriend, charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
+import { isTavrinAlong } from '#content/common/story/run';
 import { KintarMath, KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
-import { world } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { isBereft, isPair } from '../../story';
@@ -122,7 +122,7 @@ export const blinkrel = resident('blinkrel', {
         : inTurn([text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4]);
     },
     defaultStatus: ({ volatile: entry }) => {
-      if (world.hornkin) return [text.genoStatus1, text.genoStatus2, text.genoStatus3];
+      if (isTavrinAlong()) return [text.genoStatus1, text.genoStatus2, text.genoStatus3];
       if (entry.sparable) return text.spareStatus;
       return [text.randStatus1, text.randStatus2, text.randStatus3];
     },

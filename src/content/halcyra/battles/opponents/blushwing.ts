@@ -1,7 +1,8 @@
 import { content } from '#assets';
 import { charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
+import { isTavrinAlong } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
-import { sineWaver, world } from '#framework';
+import { sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
@@ -88,7 +89,7 @@ export const blushwing = resident('blushwing', {
     },
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
     defaultStatus: () =>
-      world.hornkin ? text.status1 : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
+      isTavrinAlong() ? text.status1 : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
     act: {
       activate(turn) {
         const { vars, volatile: entry } = turn;

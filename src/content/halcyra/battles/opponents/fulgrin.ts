@@ -1,7 +1,8 @@
 import { content } from '#assets';
 import { befriend, charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
+import { isTavrinAlong } from '#content/common/story/run';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
-import { type OpponentTurn, sineWaver, world } from '#framework';
+import { type OpponentTurn, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { halcyraText } from '../../text';
 import { runFromOld } from '../relics';
@@ -105,7 +106,7 @@ export const fulgrin = resident('fulgrin', {
     vars,
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
     defaultStatus: () =>
-      world.hornkin ? text.genoStatus : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
+      isTavrinAlong() ? text.genoStatus : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
     act: {
       inquire(turn) {
         if (turn.vars.read) return;

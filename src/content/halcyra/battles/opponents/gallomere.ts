@@ -2,6 +2,7 @@
 // way.
 import { content, music, sounds } from '#assets';
 import { charm, checkUp, defaultSetup, enlighten, idleTurn, isPerishing, resident } from '#content/common';
+import { isKillingRoute, isTavrinAlong } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { KintarValue } from '#engine/core';
 import { FEET, KintarSprite } from '#engine/scene';
@@ -63,7 +64,7 @@ async function disarm(turn: Turn): Promise<void> {
     return;
   }
   const song = battler.music;
-  if (world.genocide) {
+  if (isKillingRoute()) {
     vars.travel = 0;
     if (song) song.rate.value = 1.2;
     turn.talk = text.disarmTalkGeno;
@@ -144,7 +145,7 @@ export const gallomere = resident('gallomere', {
         const { disarmed, travel = 0 } = notesOn(entry);
         if (disarmed) return text.disarmText3;
         if (travel < NEAR) return text.disarmText1;
-        return world.genocide ? text.disarmText4 : text.disarmText2;
+        return isKillingRoute() ? text.disarmText4 : text.disarmText2;
       },
     ],
     ['distance', entry => (notesOn(entry).travel ? text.distanceText1 : text.distanceText2)],
@@ -194,11 +195,11 @@ export const gallomere = resident('gallomere', {
     },
     kill,
     defaultTalk({ vars }) {
-      if (world.genocide) return [text.genoTalk1, text.genoTalk2, text.genoTalk3];
+      if (isKillingRoute()) return [text.genoTalk1, text.genoTalk2, text.genoTalk3];
       return vars.disarmed ? [text.idleTalkD1, text.idleTalkD2, text.idleTalkD3] : talks[vars.travel];
     },
     defaultStatus({ vars }) {
-      if (world.hornkin) return [text.genoStatus1, text.genoStatus2, text.genoStatus3];
+      if (isTavrinAlong()) return [text.genoStatus1, text.genoStatus2, text.genoStatus3];
       return vars.disarmed ? [text.freeStatus] : sights[vars.travel];
     },
     act: {
@@ -239,7 +240,7 @@ export const bridge = new ZorvaneGroup({
   status: text.status0,
   init() {
     battler.multitext.active = false;
-    battler.music = (world.genocide ? music.youscreweduppal : music.CORE).instance(renderer);
+    battler.music = (isKillingRoute() ? music.youscreweduppal : music.CORE).instance(renderer);
     battler.music.rate.value *= 1 + 0.2 * world.ambiance;
     return true;
   },

@@ -1,7 +1,8 @@
 import { content } from '#assets';
 import { charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
+import { isTavrinAlong } from '#content/common/story/run';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { battler, type OpponentTurn, world } from '#framework';
+import { battler, type OpponentTurn } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { isBereft, isPair } from '../../story';
@@ -84,7 +85,7 @@ export const sebblore = resident('sebblore', {
         : inTurn([text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4]);
     },
     defaultStatus({ volatile: entry }) {
-      if (world.hornkin) return [text.genoStatus1, text.genoStatus2];
+      if (isTavrinAlong()) return [text.genoStatus1, text.genoStatus2];
       if (isSitting(entry)) return isBereft() ? text.griefStatus : text.spareStatus;
       if (isTold()) return [text.heardStatus, text.loneStatus1];
       return isPair()

@@ -1,7 +1,8 @@
 import { content } from '#assets';
 import { charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
+import { isTavrinAlong } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
-import { sineWaver, world } from '#framework';
+import { sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { isBereft, isPair } from '../../story';
@@ -105,7 +106,7 @@ export const tadrookex = resident('tadrookex', {
         : [text.loneTalk1, text.loneTalk2, text.loneTalk3];
     },
     defaultStatus({ vars }) {
-      if (world.hornkin) return [text.genoStatus1, text.genoStatus2];
+      if (isTavrinAlong()) return [text.genoStatus1, text.genoStatus2];
       if (!vars.message) return [text.mercyStatus, text.randStatus3];
       return isPair()
         ? [text.randStatus1, text.randStatus2, text.randStatus3]

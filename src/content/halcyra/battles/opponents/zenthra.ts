@@ -1,8 +1,9 @@
 import { content } from '#assets';
 import { befriend, charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
+import { isTavrinAlong } from '#content/common/story/run';
 import { KintarMath } from '#engine/core';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { battler, box, choicer, type OpponentTurn, world } from '#framework';
+import { battler, box, choicer, type OpponentTurn } from '#framework';
 import { halcyraText } from '../../text';
 
 const text = halcyraText.b_opponent_zenthra;
@@ -61,7 +62,7 @@ export const zenthra = resident('zenthra', {
     vars,
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
     defaultStatus: () =>
-      world.hornkin ? text.genoStatus : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
+      isTavrinAlong() ? text.genoStatus : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
     act: {
       rap,
       dance(turn) {

@@ -4,12 +4,13 @@ import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, sounds } from '#assets';
 import { bulletSetup, commonPatterns, pastBox, screenCheck, trail } from '#content/common';
 import { celebrate, cross, LANES, mourn, showCount } from '#content/common/kit/catching';
+import { isFriendToTessop } from '#content/common/story/run';
 import { KintarUtils, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarRectangle } from '#engine/scene';
-import { battler, box, rand_rad, world } from '#framework';
+import { battler, box, rand_rad } from '#framework';
 import { renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
-import { judged, outcome } from '#game/story';
+import { outcome } from '#game/story';
 import { isCaptainMissed } from '../../story';
 import { halcyraText } from '../../text';
 import { DanceFloor } from './dance-floor';
@@ -221,7 +222,7 @@ export async function vexalon1(round: number, company: Company): Promise<readonl
     } else {
       void celebrate(picture, end.active);
       floor?.lightUp();
-      if (isLast && misses === 0 && world.bad_lizard === judged.friend && !isCaptainMissed()) {
+      if (isLast && misses === 0 && isFriendToTessop() && !isCaptainMissed()) {
         head.metadata.thumbsup = true;
         await renderer.pause(1000);
       }

@@ -1,8 +1,9 @@
 // Zeffa reads out her complaints, one a turn. A bite to eat and a kind word end it sooner.
 import { content, inventories, music } from '#assets';
 import { createOpponent, idleTurn, resetBox, standardSize } from '#content/common';
+import { hasTessopTurnedAway } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
-import { battler, header, type OpponentTurn, type StatusLines, world } from '#framework';
+import { battler, header, type OpponentTurn, type StatusLines } from '#framework';
 import { renderer } from '#game/core';
 import { type BattleEntry, ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
@@ -209,7 +210,7 @@ export const divaGroups = {
     opponents: [[zeffa, { x: 160, y: 80 }]],
     status: () => text.status1(),
     init() {
-      if (!world.badder_lizard) listen();
+      if (!hasTessopTurnedAway()) listen();
       battler.SOUL.alpha.value = 0;
       battler.alpha.value = 1;
       void renderer.pause(450).then(interrupt);

@@ -3,8 +3,9 @@
 import { content, music, sounds } from '#assets';
 import { robotOf } from '#content/common';
 import { wait } from '#content/common/stage';
+import { hasTessopTurnedAway } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, quickshadow, world } from '#framework';
+import { battler, quickshadow } from '#framework';
 import { events, renderer, speech, typer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { halcyraText } from '../../text';
@@ -81,7 +82,7 @@ export async function breakOff(entry: BattleEntry): Promise<void> {
   robot.pose('shrug');
   robot.idealX = 70;
   const { ar, arBody } = entry.container.metadata;
-  if (ar && arBody && !world.badder_lizard) {
+  if (ar && arBody && !hasTessopTurnedAway()) {
     ar.index = 0;
     void arBody.position.step(renderer, 3, { x: 15 });
   }

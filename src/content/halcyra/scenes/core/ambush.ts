@@ -2,9 +2,10 @@
 import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { comesTo, say, sayBelow, still } from '#content/common/stage';
+import { hasTessopTurnedAway, isKillingRoute } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import { FEET, KintarEntity } from '#engine/scene';
-import { battler, player, temporary, world } from '#framework';
+import { battler, player, temporary } from '#framework';
 import { renderer, typer } from '#game/core';
 import type { ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
@@ -34,7 +35,7 @@ interface Ambush {
 
 const ambush = ({ after, before, figure, group }: Ambush) =>
   still(async () => {
-    const isHeard = !world.badder_lizard;
+    const isHeard = !hasTessopTurnedAway();
     player.face = 'up';
     if (isHeard) void sayBelow(...before);
     await figure.walk(renderer, 3, { x: player.x, y: player.y - 60 });
@@ -50,11 +51,11 @@ const ambush = ({ after, before, figure, group }: Ambush) =>
 /** Tessop phones as soon as the player is down here, and stays on the line. */
 async function greet(): Promise<void> {
   const { b, n } = SAVE.data;
-  if (!world.badder_lizard && !b.a_state_corecall && n.plot < at.lastShow) {
+  if (!hasTessopTurnedAway() && !b.a_state_corecall && n.plot < at.lastShow) {
     b.a_state_corecall = true;
     sounds.phone.instance(renderer);
     await hear(...text.core2a());
-  } else if (world.genocide && n.plot_approach < approach.firstHall) {
+  } else if (isKillingRoute() && n.plot_approach < approach.firstHall) {
     await say(...text.genotext.core0());
     n.plot_approach = approach.firstHall;
   }
@@ -63,7 +64,7 @@ async function greet(): Promise<void> {
 export async function enterFirstHall(): Promise<void> {
   const { n } = SAVE.data;
   await greet();
-  if (world.genocide || n.plot >= at.darkFigures || !(await comesTo(() => player.y < 360))) return;
+  if (isKillingRoute() || n.plot >= at.darkFigures || !(await comesTo(() => player.y < 360))) return;
   const figure = darkFigure({ x: 340, y: 240 });
   await ambush({ after: text.core4, before: text.core3, figure, group: halcyraGroups.sorvak });
   n.plot = at.darkFigures;
@@ -81,7 +82,7 @@ async function remarkOnNobody(): Promise<void> {
 export async function enterSecondHall(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot >= at.darkFiguresEnd) return;
-  if (world.genocide) return remarkOnNobody();
+  if (isKillingRoute()) return remarkOnNobody();
   const figure = darkFigure({ x: 160, y: 60 });
   if (!(await comesTo(() => player.y < 190))) return;
   await ambush({ after: text.core6, before: text.core5, figure, group: halcyraGroups.somnard });

@@ -2,8 +2,9 @@
 import { content } from '#assets';
 import { hornkin } from '#content/common';
 import { comesTo, fadeAway, lookAway, pictureOf, say, sayAbove, still, wait } from '#content/common/stage';
+import { hasTessopTurnedAway, isGallomereDead, isKillingRoute } from '#content/common/story/run';
 import { FEET, KintarAnimation, type KintarObject } from '#engine/scene';
-import { battler, instance, player, quickresume, tracker, world } from '#framework';
+import { battler, instance, player, quickresume, tracker } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { approach, at, phoned } from '#game/story';
@@ -54,7 +55,7 @@ async function meetGunner(gunner: KintarObject): Promise<void> {
     n.plot = at.gunner;
   });
   const near = gunner.x - 21;
-  if (world.killed_gallomere) {
+  if (isGallomereDead()) {
     const travel = Number(battler.volatile[0]?.vars.travel ?? 0);
     player.position.x += (near - player.x) * (travel / 2);
     renderer.detach('main', gunner);
@@ -63,9 +64,9 @@ async function meetGunner(gunner: KintarObject): Promise<void> {
     picture.index = 0;
     await leave(gunner);
   }
-  if (world.genocide) tracker.supplant('right');
+  if (isKillingRoute()) tracker.supplant('right');
   quickresume();
-  if (!world.badder_lizard) {
+  if (!hasTessopTurnedAway()) {
     await wait(600);
     await hear(...text.core15());
   }
@@ -75,7 +76,7 @@ export async function enterBridge(): Promise<void> {
   const { n } = SAVE.data;
   const gunner = instance('main', 'gallom');
   if (n.plot >= at.gunner) return;
-  if (!world.badder_lizard && n.plot_call < phoned.bridge) {
+  if (!hasTessopTurnedAway() && n.plot_call < phoned.bridge) {
     if (!(await comesTo(() => player.x > 180))) return;
     n.plot_call = phoned.bridge;
     await hear(...text.core14());
@@ -106,7 +107,7 @@ async function listen(): Promise<void> {
 
 export async function enterCheckpoint(): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.genocide || SAVE.flag.n.ga_tavrinCore6 > 0 || n.plot_approach >= approach.checkpoint) return;
+  if (!isKillingRoute() || SAVE.flag.n.ga_tavrinCore6 > 0 || n.plot_approach >= approach.checkpoint) return;
   if (!(await comesTo(() => player.x > 40))) return;
   SAVE.flag.n.ga_tavrinCore6++;
   n.plot_approach = approach.checkpoint;

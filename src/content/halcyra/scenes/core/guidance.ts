@@ -3,7 +3,8 @@
 
 import { hornkin } from '#content/common';
 import { say } from '#content/common/stage';
-import { battler, player, world } from '#framework';
+import { hasTessopTurnedAway, isKillingRoute } from '#content/common/story/run';
+import { battler, player } from '#framework';
 import { game, renderer } from '#game/core';
 import type { ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
@@ -26,7 +27,7 @@ const fights = () => SAVE.data.n.state_halcyra_corepath_warrior;
 
 /** Once the last show is over, nobody cares about doors. */
 const isOver = () => SAVE.data.n.plot >= at.lastShow;
-const isHeard = () => !world.badder_lizard;
+const isHeard = () => !hasTessopTurnedAway();
 
 type PathRoom = `a_core_${'left' | 'right'}${1 | 2 | 3}`;
 
@@ -63,7 +64,8 @@ async function begForSwitch(wayBack: PathRoom, progress: () => number): Promise<
 /** Tavrin has opened the way, and the player strolls about. */
 async function hurryUp(): Promise<void> {
   const { b, n } = SAVE.data;
-  if (!world.genocide || n.plot <= at.darkFiguresEnd || hornkin.metadata.override || b.a_state_tavrinTimewaster) return;
+  if (!isKillingRoute() || n.plot <= at.darkFiguresEnd || hornkin.metadata.override || b.a_state_tavrinTimewaster)
+    return;
   b.a_state_tavrinTimewaster = true;
   await say(...text.genotext.timewaster());
 }

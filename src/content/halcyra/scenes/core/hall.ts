@@ -2,9 +2,9 @@
 import { sounds } from '#assets';
 import { hornkin, picture } from '#content/common';
 import { pictureOf, say, still, wait } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
+import { hasTessopTurnedAway, isKillingRoute, isOver } from '#content/common/story/run';
 import type { KintarSprite } from '#engine/scene';
-import { instance, player, shake, temporary, world } from '#framework';
+import { instance, player, shake, temporary } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { approach, at, outcome, phoned } from '#game/story';
@@ -116,12 +116,12 @@ export async function enterHall(): Promise<void> {
     // When the player isn't seen, others have come to hold the core, and nobody has let the bridge out.
     if (player.alpha.value > 0) temporary(createBridge(), 'below');
   }
-  if (world.genocide) {
+  if (isKillingRoute()) {
     if (n.plot_approach >= approach.core) return;
     await still(partWays);
     return guardWayBack();
   }
-  if (world.badder_lizard) return;
+  if (hasTessopTurnedAway()) return;
   const way = n.state_halcyra_corepath_state;
   const hasTurnedRound = (way === chosen.puzzle && lamps === second) || (way === chosen.warrior && fights === second);
   if (n.plot_call < phoned.core) {

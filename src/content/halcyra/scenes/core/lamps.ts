@@ -1,6 +1,7 @@
 // Doors that open when every lamp in front of them is up. Each switch moves some lamps: up, or down again.
 import { content, sounds } from '#assets';
 import { pictureOf, runTo, say } from '#content/common/stage';
+import { isAfterRewind } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarHitbox } from '#engine/scene';
 import { instance, instances, player, type RoomInstance, shake, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -164,7 +165,7 @@ function skipLamps(room: LampRoom): boolean {
   const { b, n } = SAVE.data;
   const { first, second } = outcome.halcyra_corepath_puzzle;
   const isFirstRoom = room === 'a_core_left1';
-  if (!world.postnoot || n.state_halcyra_corepath_puzzle >= (isFirstRoom ? first : second)) return false;
+  if (!isAfterRewind() || n.state_halcyra_corepath_puzzle >= (isFirstRoom ? first : second)) return false;
   if (isFirstRoom) world.nootflags.add(room);
   world.nootflags.add('a_core_left2');
   n.state_halcyra_corepath_puzzle = second;

@@ -2,7 +2,8 @@
 import { sounds } from '#assets';
 import { hornkin } from '#content/common';
 import { pictureWith, say, still, wait } from '#content/common/stage';
-import { player, type RoomKey, shake, tracker, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import { player, type RoomKey, shake, tracker } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -63,7 +64,7 @@ export async function pressExitSwitch(): Promise<void> {
   const { other, own } = ways[room];
   const isNew = n[own] < switched;
   if (n.plot < at.core) {
-    if (world.genocide) void awaitPlayer(room);
+    if (isKillingRoute()) void awaitPlayer(room);
     n.plot = at.core;
   }
   if (!isNew) return say(...text.coreswitched());

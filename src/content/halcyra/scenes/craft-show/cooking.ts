@@ -2,9 +2,10 @@
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { type Camera, fadeOut, sayBelow, whiteout } from '#content/common/stage';
+import { hasTessopTurnedAway } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { FEET, type KintarAnimation, type KintarCharacter, type KintarHitbox, type KintarSprite } from '#engine/scene';
-import { autozoom, character, iFancyYourVilliany, player, world } from '#framework';
+import { autozoom, character, iFancyYourVilliany, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -115,7 +116,7 @@ async function burnDown(host: KintarCharacter): Promise<void> {
     cymbal.stop();
     host.sprite.reset();
     worry?.stop();
-    if (!world.badder_lizard && SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.leftLying) {
+    if (!hasTessopTurnedAway() && SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.leftLying) {
       sounds.phone.instance(renderer);
       await sayBelow(...text.cooker7a());
       host.face = 'down';

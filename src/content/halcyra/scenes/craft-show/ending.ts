@@ -3,9 +3,10 @@
 import { content, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { blackout, endCall, fadeOut, sayBelow } from '#content/common/stage';
+import { hasTessopTurnedAway } from '#content/common/story/run';
 import { FEET } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { player, sineWaver, world } from '#framework';
+import { player, sineWaver } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -132,7 +133,7 @@ export async function finish(show: Show, course: Course, hasFlown: boolean): Pro
     void events.on('teleport').then(() => shower.clear());
   }
   await bow(show, course, farewell.host);
-  if (!world.badder_lizard) {
+  if (!hasTessopTurnedAway()) {
     sounds.phone.instance(renderer);
     await sayBelow(...farewell.call());
     await endCall('dialoguerBottom');

@@ -2,8 +2,9 @@
 import { music, sounds } from '#assets';
 import { characters } from '#content/common';
 import { type Camera, fadeOut, sayBelow, whiteout } from '#content/common/stage';
+import { hasTessopTurnedAway } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
-import { iFancyYourVilliany, player, world } from '#framework';
+import { iFancyYourVilliany, player } from '#framework';
 import { game, renderer, typer } from '#game/core';
 import { spin } from '../../stage/spin';
 import { halcyraText } from '../../text';
@@ -122,13 +123,13 @@ export async function jump({ gate, song }: Show, course: Course): Promise<boolea
   }
   renderer.detach('main', gate);
   await sayBelow(...text.cooker11);
-  if (world.badder_lizard) await sayBelow(...text.cooker12x);
+  if (hasTessopTurnedAway()) await sayBelow(...text.cooker12x);
   else {
     sounds.phone.instance(renderer);
     await sayBelow(...text.cooker12());
   }
   await takeOff(course, song);
-  await sayBelow(...(world.badder_lizard ? text.cooker13x : text.cooker13()));
+  await sayBelow(...(hasTessopTurnedAway() ? text.cooker13x : text.cooker13()));
   await fly(course);
   return true;
 }

@@ -2,8 +2,9 @@
 import { content, sounds } from '#assets';
 import { picture } from '#content/common';
 import { say, sayBelow, sayBelowAs } from '#content/common/stage';
+import { isKillingRoute } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarHitbox, type KintarSprite } from '#engine/scene';
-import { instances, player, trivia, world } from '#framework';
+import { instances, player, trivia } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -49,7 +50,7 @@ async function take(tag: keyof typeof ingredients): Promise<void> {
 /** What Vexalon is asked about for the first time while he is on air, he explains himself. */
 async function lookAt(key: string): Promise<void> {
   const seen = halcyraStates.script('vxotrivia');
-  const isNew = isGathering() && !world.genocide && !seen[key];
+  const isNew = isGathering() && !isKillingRoute() && !seen[key];
   await trivia(...sights[key as 'labsink'](isNew));
   if (isNew) seen[key] = true;
 }

@@ -1,5 +1,6 @@
 import { lookAway, still } from '#content/common/stage';
-import { player, quickresume, rand_rad, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import { player, quickresume, rand_rad } from '#framework';
 import { game, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -34,7 +35,7 @@ export async function awaitGuest(): Promise<void> {
   // Nobody rummages in their bag on television.
   game.menu = false;
   game.music?.stop();
-  await (world.genocide ? callIn() : play());
+  await (isKillingRoute() ? callIn() : play());
   SAVE.data.n.plot = at.craftShowEnd;
   quickresume();
   game.menu = true;

@@ -1,8 +1,9 @@
 // Vexalon's last show is over. Tessop comes to see who is still in one piece.
 import { characters, picture } from '#content/common';
 import { sayBelow, wait } from '#content/common/stage';
+import { hasTessopTurnedAway, isTessopGrieving } from '#content/common/story/run';
 import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
-import { character, player, temporary, world } from '#framework';
+import { character, player, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
@@ -57,7 +58,7 @@ async function inspect(tessop: KintarCharacter, isTurned: boolean): Promise<void
     await tessop.walk(renderer, 3, { y: spot.y });
     await look(850, 1200);
   }
-  if (world.baddest_lizard) tessop.preset = characters.tessopSad;
+  if (isTessopGrieving()) tessop.preset = characters.tessopSad;
   await sayBelow(...text.end6());
   if (isTurned) await wait(1200);
   else {
@@ -78,7 +79,7 @@ async function inspect(tessop: KintarCharacter, isTurned: boolean): Promise<void
 
 export async function lookBack(): Promise<void> {
   const { killed_vexalon: isDead } = SAVE.data.b;
-  const isTurned = world.badder_lizard;
+  const isTurned = hasTessopTurnedAway();
   if (!isDead) layRemains();
   const tessop = character('tessop', characters.tessop, { x: spot.x, y: isTurned ? 0 : 360 }, 'down');
   // Any lower, and the box would hide Tessop.

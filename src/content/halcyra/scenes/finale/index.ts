@@ -2,8 +2,9 @@
 import { content } from '#assets';
 import { characters } from '#content/common';
 import { comesTo, lookAway, sayBelow, still, wait } from '#content/common/stage';
+import { hasGoneOnKilling, isKillingRoute } from '#content/common/story/run';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { character, instance, player, quickresume, temporary, world } from '#framework';
+import { character, instance, player, quickresume, temporary } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -24,12 +25,12 @@ const MARK = 190;
 /** Vexalon, by what he has come as. */
 function createHost(): KintarAnimation {
   const pose = { anchor: FEET, position: spot, priority: spot.y };
-  return world.genocide
+  return isKillingRoute()
     ? new KintarAnimation({ ...pose, resources: content.iocVexalonNeo })
     : new KintarAnimation({
         ...pose,
         alpha: 0,
-        index: world.bad_robot ? 10 : 32,
+        index: hasGoneOnKilling() ? 10 : 32,
         resources: content.iocVexalonSeriouspose,
       });
 }
@@ -55,7 +56,7 @@ async function beginShow(host: KintarAnimation, wings?: Wings): Promise<void> {
   const { n } = SAVE.data;
   const overlay = instance('below', 'stageoverlay')?.object;
   const height = overlay?.y;
-  const isDoomed = world.bad_robot;
+  const isDoomed = hasGoneOnKilling();
   player.position.y = MARK;
   player.face = 'up';
   n.plot = at.lastShow;
@@ -81,7 +82,7 @@ async function beginShow(host: KintarAnimation, wings?: Wings): Promise<void> {
 /** Vexalon is there from the beginning, even if he can't be seen yet. */
 async function awaitGuest(): Promise<void> {
   const host = temporary(createHost(), 'main');
-  const wings = world.genocide ? temporary(new Wings(host), 'main') : undefined;
+  const wings = isKillingRoute() ? temporary(new Wings(host), 'main') : undefined;
   if (await comesTo(() => player.y <= MARK)) await still(() => beginShow(host, wings));
 }
 
@@ -91,7 +92,7 @@ export async function enterStage(): Promise<void> {
   const overlay = instance('below', 'stageoverlay')?.object;
   if (overlay) overlay.priority.value = 9999;
   if (n.plot >= (b.ubershortcut ? at.coreEnd : at.lastShow)) {
-    if (n.plot === at.lastShow && !world.genocide && !world.bad_robot && !b.killed_vexalon) layRemains();
+    if (n.plot === at.lastShow && !isKillingRoute() && !hasGoneOnKilling() && !b.killed_vexalon) layRemains();
     return;
   }
   if (memory.active) return;

@@ -3,10 +3,10 @@
 import { content, inventories, music, sounds } from '#assets';
 import { characters } from '#content/common';
 import { type Camera, fadeIn, fadeOut, sayBelow, wait, whiteout } from '#content/common/stage';
-import { isKilled } from '#content/common/story/run';
+import { hasGoneOnKilling, isKilled } from '#content/common/story/run';
 import { KintarValue } from '#engine/core';
 import { type KintarAnimation, KintarSprite } from '#engine/scene';
-import { antifreeze, battler, character, player, shake, world } from '#framework';
+import { antifreeze, battler, character, player, shake } from '#framework';
 import { renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -49,7 +49,7 @@ async function speakInTheDark(host: KintarAnimation, camera: Camera, isRetry: bo
   sounds.noise.instance(renderer);
   await wait(beat);
   speech.emoters.vexalon = host;
-  if (world.bad_robot) await sayBelow(...(isRetry ? text.endX1x : text.endX1));
+  if (hasGoneOnKilling()) await sayBelow(...(isRetry ? text.endX1x : text.endX1));
   else {
     const song = fadeIn(music.vexasuspense, 3000, music.vexasuspense.gain / 10);
     await sayBelow(...text.end1(isMissingViewers()));
@@ -132,7 +132,7 @@ async function fightOnAir(stage: Stage, isRetry: boolean): Promise<void> {
 
 /** The whole show, whether the player has left anybody alive to watch it or not. */
 export async function playShow(host: KintarAnimation, camera: Camera): Promise<void> {
-  const isDoomed = world.bad_robot;
+  const isDoomed = hasGoneOnKilling();
   const isRetry = SAVE.flag.b[isDoomed ? 'gloves' : 'legs'];
   // Vexalon begins as a box, and brings the rest of himself along.
   const assets = isDoomed

@@ -1,6 +1,7 @@
 // Tessop walks the player to the lift, and doesn't manage to say why.
 import { characters } from '#content/common';
 import { aboveBox, sayBelow, still } from '#content/common/stage';
+import { hasGoneOnKilling, isAfterRewind, isKillingRoute, isTessopGrieving } from '#content/common/story/run';
 import { character, player, teleport, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -13,7 +14,7 @@ const text = halcyraText.a_halcyra.story;
 const STEP = 30;
 
 async function walkAlong(): Promise<void> {
-  const preset = world.baddest_lizard ? characters.tessopSad : characters.tessop;
+  const preset = isTessopGrieving() ? characters.tessopSad : characters.tessop;
   const tessop = character('tessop', preset, { x: 40, y: 140 }, 'down');
   const go = (x: number, ...first: { y: number }[]) =>
     Promise.all([tessop.walk(renderer, 3, { x }), player.walk(renderer, 3, ...first, { x: x - STEP })]);
@@ -34,7 +35,7 @@ async function walkAlong(): Promise<void> {
   await go(160);
   await sayBelow(...text.endwalk3());
   await go(540);
-  if (world.postnoot) world.nootflags.add('tessop');
+  if (isAfterRewind()) world.nootflags.add('tessop');
   // For the first time Tessop looks at them.
   tessop.face = 'left';
   await sayBelow(...text.endwalk4());
@@ -46,7 +47,7 @@ async function walkAlong(): Promise<void> {
 /** Tessop waits for a player who has been let go by the audience, and whom she can bear to look at. */
 export async function walkOut(): Promise<void> {
   const { b, n } = SAVE.data;
-  if (world.genocide || world.bad_robot || n.plot >= at.coreEnd || b.killed_vexalon) return;
+  if (isKillingRoute() || hasGoneOnKilling() || n.plot >= at.coreEnd || b.killed_vexalon) return;
   n.plot = at.coreEnd;
   await still(walkAlong);
 }

@@ -1,11 +1,12 @@
 // Gribb's booth on the walkway. What the player can't carry flies away.
 import { content, sounds } from '#assets';
 import { handsFull, held, pictureWith, type Scenes, say } from '#content/common/stage';
+import { hasGribbLeftPosts, isKillingRoute, isOsbrickDoomed, isThreatToTessop } from '#content/common/story/run';
 import { KintarSprite } from '#engine/scene';
-import { type ByRoom, choicer, instance, player, saver, world } from '#framework';
+import { type ByRoom, choicer, instance, player, saver } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { judged, phoned } from '#game/story';
+import { phoned } from '#game/story';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 
@@ -75,8 +76,8 @@ export const booth = {
 /** Gribb phones once, after the price show. */
 async function phone(): Promise<void> {
   const { b, n } = SAVE.data;
-  const isDue = world.dead_skeleton ? !b.a_state_moneyfish : world.bad_lizard < judged.threat;
-  if (n.plot_call >= phoned.walkway || !isDue || world.genocide || world.edgy_xxx) return;
+  const isDue = isOsbrickDoomed() ? !b.a_state_moneyfish : !isThreatToTessop();
+  if (n.plot_call >= phoned.walkway || !isDue || isKillingRoute() || hasGribbLeftPosts()) return;
   n.plot_call = phoned.walkway;
   await held(() => say(...text.gribbcall1()))();
 }

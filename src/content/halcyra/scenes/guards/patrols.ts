@@ -2,8 +2,9 @@
 import { content, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { held, pictureWith, say, sayAbove, still, talkWobbling, wait } from '#content/common/stage';
+import { isKillingRoute, isTavrinAlong } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarObject } from '#engine/scene';
-import { battler, character, player, quickresume, world } from '#framework';
+import { battler, character, player, quickresume } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -123,7 +124,7 @@ async function makeArrest(): Promise<void> {
     await patrol.position.step(renderer, 3, { x });
     for (const guard of [cat, bug]) guard.reset();
   };
-  const x = world.hornkin ? Math.max(player.x, hornkin.x) : player.x;
+  const x = isTavrinAlong() ? Math.max(player.x, hornkin.x) : player.x;
 
   await march(x + 120);
   await talkWobbling(cat, bug, async () => {
@@ -134,7 +135,7 @@ async function makeArrest(): Promise<void> {
     cat.use(content.ionARgcatRight);
     await wait(850);
     cat.use(content.ionARgcatLeft);
-    if (world.genocide) await say(...text.rg2c3);
+    if (isKillingRoute()) await say(...text.rg2c3);
     else {
       await wait(1450);
       await say(...text.rg2c1);
@@ -157,7 +158,7 @@ async function makeArrest(): Promise<void> {
   }
   renderer.detach('main', patrol);
   if (areGuardsDead()) {
-    if (!world.genocide) await say(...text.rg2g);
+    if (!isKillingRoute()) await say(...text.rg2g);
   } else if (!b.oops) await say(...text.rg2e);
   n.plot = Math.max(n.plot, at.secondGuards);
   quickresume(areGuardsDead());

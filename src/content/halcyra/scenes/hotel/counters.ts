@@ -1,8 +1,8 @@
 // What can be opened, bought and picked up in the hotel.
 import { sounds } from '#assets';
 import { behind, held, receive, type Scenes, say, sell, talkWith } from '#content/common/stage';
-import { haveAllGone, isKilled, isRescue } from '#content/common/story/run';
-import { instance, postSIGMA, saver } from '#framework';
+import { haveAllGone, isKilled, isRescue, isVexalonOffAir } from '#content/common/story/run';
+import { instance, saver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { isPrizeWaiting, popPrice } from '../../story/wares';
@@ -33,7 +33,7 @@ export function showSafe(): void {
 
 function useMachine(): Promise<void> {
   const question = text.candy1();
-  if (postSIGMA()) return say(...question);
+  if (isVexalonOffAir()) return say(...question);
   const words = { bought: text.candy4, declined: text.candy5, full: text.candy3, poor: text.candy2 };
   return sell({ item: 'filament', price: 40, question, words });
 }

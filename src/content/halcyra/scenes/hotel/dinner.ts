@@ -12,18 +12,9 @@ import {
   walkOff,
   walkRoute,
 } from '#content/common/stage';
+import { hasGribbLostTrust, isOsbrickDoomed } from '#content/common/story/run';
 import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
-import {
-  character,
-  choicer,
-  instance,
-  interactionCheck,
-  player,
-  teleport,
-  temporary,
-  ultimaFacer,
-  world,
-} from '#framework';
+import { character, choicer, instance, interactionCheck, player, teleport, temporary, ultimaFacer } from '#framework';
 import { game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -34,7 +25,7 @@ const text = halcyraText.a_halcyra;
 
 /** After the opera Gribb stands about in the hall, for a hungry player. */
 export function awaitGuest(): void {
-  if (SAVE.data.n.plot > at.operaEnd || adultEvac() || world.dead_skeleton || world.edgy_xx) return;
+  if (SAVE.data.n.plot > at.operaEnd || adultEvac() || isOsbrickDoomed() || hasGribbLostTrust()) return;
   const gribb = character(
     'gribb',
     characters.gribb,

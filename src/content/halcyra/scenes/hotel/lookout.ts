@@ -2,8 +2,9 @@
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content } from '#assets';
 import { comesTo, say, still, wait } from '#content/common/stage';
+import { isTavrinAlong } from '#content/common/story/run';
 import { FEET, KintarObject, KintarSprite } from '#engine/scene';
-import { instance, player, quickresume, sineWaver, world } from '#framework';
+import { instance, player, quickresume, sineWaver } from '#framework';
 import { game, renderer, typer } from '#game/core';
 import { ZorvaneMultivisualObject } from '#game/records';
 import { SAVE } from '#game/save';
@@ -105,7 +106,7 @@ async function listen(): Promise<void> {
   renderer.attach('below', onion);
   await speak(onion);
   await sink(onion);
-  if (world.hornkin && SAVE.flag.n.ga_tavrinOnion++ < 1) await say(...text.shalloto4x);
+  if (isTavrinAlong() && SAVE.flag.n.ga_tavrinOnion++ < 1) await say(...text.shalloto4x);
   SAVE.data.b.shalloto = true;
   quickresume();
 }

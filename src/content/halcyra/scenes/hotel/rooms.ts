@@ -1,7 +1,7 @@
 // Rooms for hire: the desk, the doors and the bed.
 import { content } from '#assets';
 import { type Door, doors, held, type Scenes, say, spendNight, talkWith } from '#content/common/stage';
-import { isOver, isRescue } from '#content/common/story/run';
+import { isKillingRoute, isOver, isRescue } from '#content/common/story/run';
 import { FEET, KintarSprite } from '#engine/scene';
 import { choicer, instance, player, saver, teleport, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -48,7 +48,7 @@ async function sleep(): Promise<void> {
     frames: [content.iooARoombedCover],
     position: bed.position,
     priority: 10000,
-    tint: world.genocide ? GRAY : undefined,
+    tint: isKillingRoute() ? GRAY : undefined,
   });
   await spendNight({
     cover,

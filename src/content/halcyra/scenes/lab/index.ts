@@ -1,7 +1,7 @@
 // The laboratory: its machines, and Tessop, who means well.
 import { pictureWith, say } from '#content/common/stage';
-import { haveAllGone } from '#content/common/story/run';
-import { type ByRoom, player, postSIGMA, world } from '#framework';
+import { haveAllGone, isKillingRoute, isVexalonOffAir } from '#content/common/story/run';
+import { type ByRoom, player } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { updateObjects } from '../../stage/lab';
@@ -25,7 +25,7 @@ const remarks = [
 async function remark(): Promise<void> {
   const { n } = SAVE.data;
   const next = remarks[n.state_halcyra_monologue];
-  if (!world.genocide || !next?.isThere()) return;
+  if (!isKillingRoute() || !next?.isThere()) return;
   if (n.state_halcyra_monologue++ === 0) n.state_halcyra_monologue_iteration1 = SAVE.flag.n.ga_tavrin46++;
   if (n.state_halcyra_monologue_iteration1 > 0) return;
   await say(...next.text);
@@ -36,7 +36,7 @@ function animatePoster(): void {
   const poster = pictureWith('mewposter', 'below');
   if (!poster) return;
   poster.extrapolate = false;
-  const isTired = SAVE.data.n.plot < at.tessop || haveAllGone() || postSIGMA();
+  const isTired = SAVE.data.n.plot < at.tessop || haveAllGone() || isVexalonOffAir();
   poster.duration = isTired ? 36 : 18;
 }
 

@@ -1,21 +1,27 @@
 // Tessop's machines, and what can be seen on their screens.
 import { content, sounds } from '#assets';
 import { held, instanceDestroy, pictureWith, type Scenes, say } from '#content/common/stage';
-import { isKilled, isOver, isRescue } from '#content/common/story/run';
+import {
+  isKilled,
+  isKillingRoute,
+  isOver,
+  isRescue,
+  isThreatToTessop,
+  isVexalonOffAir,
+} from '#content/common/story/run';
 import type { KintarImage } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
 import { type KintarAnimation, KintarSprite } from '#engine/scene';
-import { choicer, player, postSIGMA, world } from '#framework';
+import { choicer, player } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { judged } from '#game/story';
 import { labspawn } from '../../story/judgement';
 import { halcyraText } from '../../text';
 
 const { overworld, story } = halcyraText.a_halcyra;
 
 /** The lights are off, and so are the computers. */
-const isOff = () => isRescue() || world.genocide || world.bad_lizard >= judged.threat || isKilled('foundry_nereth');
+const isOff = () => isRescue() || isKillingRoute() || isThreatToTessop() || isKilled('foundry_nereth');
 
 /** Asks whether to look at a computer, and shows what is on it until the player has seen enough. */
 async function lookAt(computer: KintarAnimation | undefined, lines: () => string[], image: KintarImage, scale = 1) {
@@ -48,7 +54,7 @@ const terminals = {
 
 /** Lights up the screen of a terminal, where there is still power for it. */
 export function lightScreen({ x, y }: PlainPoint): KintarSprite | undefined {
-  if (isRescue() || postSIGMA()) return undefined;
+  if (isRescue() || isVexalonOffAir()) return undefined;
   sounds.equip.instance(renderer).rate.value *= 1.2;
   const screen = new KintarSprite({ frames: [content.iooAXterm], position: { x, y }, priority: -20 });
   renderer.attach('main', screen);
@@ -67,12 +73,12 @@ const lookAtDesk = held(() => lookAt(pictureWith('labdesk', 'below'), () => over
 export const machines = {
   phonegrabber: held(async () => {
     await say(...story.phonegrabber1());
-    if (world.genocide) SAVE.flag.b.tavrin_phone = true;
+    if (isKillingRoute()) SAVE.flag.b.tavrin_phone = true;
     SAVE.data.b.a_state_gotphone = true;
     instanceDestroy(['compactlazerdeluxe']);
     sounds.equip.instance(renderer);
     await say(...story.phonegrabber2);
-    if (world.genocide) await say(...story.phonegrabber3());
+    if (isKillingRoute()) await say(...story.phonegrabber3());
   }),
   // While Tessop sits there, it's she who is spoken to.
   topdesk: () => (labspawn() ? undefined : lookAtDesk()),

@@ -1,13 +1,13 @@
 // The first visit: Tessop in the dark, and nearly the thing that she wanted to say. On dark runs only Vexalon is there.
 import { content, music, sounds, tints } from '#assets';
 import { comesTo, lookAway, sayAbove, still } from '#content/common/stage';
-import { isKilled } from '#content/common/story/run';
+import { isKilled, isSuspectToTessop, isThreatToTessop, killCount } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import { FEET, KintarSprite } from '#engine/scene';
-import { antifreeze, notifier, player, quickresume, shake, world } from '#framework';
+import { antifreeze, notifier, player, quickresume, shake } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, judged } from '#game/story';
+import { at } from '#game/story';
 import { updateObjects } from '../../stage/lab';
 import { lizard } from '../../stage/lizard';
 import { halcyraStates } from '../../states';
@@ -62,7 +62,7 @@ async function meet({ camera, tessop }: Visit): Promise<void> {
   await antifreeze([loading, renderer.pause(1150)]);
   const song = music.lab.instance(renderer);
   if (isCaptainMissed()) song.rate.value *= 0.8;
-  else if (world.bad_lizard === judged.suspect) song.rate.value *= 0.9;
+  else if (isSuspectToTessop()) song.rate.value *= 0.9;
   await sayAbove(...text.tessop3());
   rumble();
   song.stop();
@@ -91,7 +91,7 @@ async function listen(): Promise<void> {
   await sayAbove(...text.tessop7());
 }
 
-const isWelcome = () => world.bad_lizard < judged.threat && !isKilled('foundry_nereth');
+const isWelcome = () => !isThreatToTessop() && !isKilled('foundry_nereth');
 
 /**
  * A player who looks at what stands along the wall is left alone until they have passed all of it. The stairs don't
@@ -103,7 +103,7 @@ async function playVisit(): Promise<void> {
   const { n } = SAVE.data;
   n.plot = at.tessop;
   n.state_halcyra_basebully = n.bully;
-  n.state_halcyra_basekill = world.trueKills;
+  n.state_halcyra_basekill = killCount();
   game.music?.stop();
   player.face = 'right';
   await renderer.pause(850);

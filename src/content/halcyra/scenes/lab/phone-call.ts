@@ -2,7 +2,8 @@
 import { sounds, tints } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { atCues, type Camera, sayAbove } from '#content/common/stage';
-import { character, player, reachMilestone, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import { character, player, reachMilestone } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { milestone } from '#game/story';
@@ -34,7 +35,7 @@ export async function callOff(camera: Camera): Promise<void> {
   };
   await atCues(pose, async () => {
     await sayAbove(...text.robocaller1());
-    if (!world.genocide) return;
+    if (!isKillingRoute()) return;
     host.preset = presets[0];
     host.face = 'down';
     await renderer.pause(650);
@@ -51,5 +52,5 @@ export async function callOff(camera: Camera): Promise<void> {
     host.tint = tints.dark02;
   });
   await camera.look(1250, { x: player.x });
-  if (world.genocide && SAVE.flag.n.ga_tavrinRobo1++ < 1) await sayAbove(...text.robocaller2x());
+  if (isKillingRoute() && SAVE.flag.n.ga_tavrinRobo1++ < 1) await sayAbove(...text.robocaller2x());
 }

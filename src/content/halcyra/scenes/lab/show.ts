@@ -2,8 +2,9 @@
 import { content, music, sounds } from '#assets';
 import { characters, updateMoniker } from '#content/common';
 import { blackout, sayBelow, whiteout } from '#content/common/stage';
+import { flirtCount } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
-import { antifreeze, battler, character, choicer, iFancyYourVilliany, player, world } from '#framework';
+import { antifreeze, battler, character, choicer, iFancyYourVilliany, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraGroups } from '../../battles';
@@ -94,7 +95,7 @@ export async function breakIn(visit: Visit): Promise<void> {
   await welcome(host, confetti);
   host.preset = vexalon1C;
   await sayBelow(...text.tessop11());
-  if (iFancyYourVilliany() && world.flirt <= 9) await chooseName(host);
+  if (iFancyYourVilliany() && flirtCount() <= 9) await chooseName(host);
   host.face = 'up';
   await sayBelow(...text.tessop11b());
   await renderer.pause(850);

@@ -1,10 +1,10 @@
 // Behind the last verse: Zeffa with a list of complaints, and a goodbye from Vexalon and Tessop.
 import { content, sounds } from '#assets';
 import { atCues, flashTimes, say, sayAbove, wait, whiteout } from '#content/common/stage';
-import { battler, choicer, notifier, player, world } from '#framework';
+import { hasTessopTurnedAway, isFriendToTessop } from '#content/common/story/run';
+import { battler, choicer, notifier, player } from '#framework';
 import { events, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
-import { judged } from '#game/story';
 import { halcyraGroups } from '../../battles';
 import { emptySeats } from '../../stage/audience';
 import { halcyraText } from '../../text';
@@ -83,11 +83,11 @@ class Exit {
 }
 
 /** Whether Tessop has come along, and still wants to say goodbye. */
-const isWithTessop = () => !SAVE.data.b.killed_zeffa && !world.badder_lizard;
+const isWithTessop = () => !SAVE.data.b.killed_zeffa && !hasTessopTurnedAway();
 
 /** Tessop says goodbye, and would like to have something to remember it by. */
 async function partWays({ camera, partner }: Production, exit: Exit): Promise<void> {
-  const isFriend = world.bad_lizard === judged.friend;
+  const isFriend = isFriendToTessop();
   await wait(1450);
   await partner.walk(renderer, 3, { x: player.x });
   if (isFriend) {
@@ -140,11 +140,11 @@ export async function farewell(production: Production): Promise<void> {
 }
 
 /** Tessop, if she is a friend, has one more thing to say, on her way out. */
-export const hasLastWord = (): boolean => isWithTessop() && world.bad_lizard === judged.friend && !SAVE.data.b.oops;
+export const hasLastWord = (): boolean => isWithTessop() && isFriendToTessop() && !SAVE.data.b.oops;
 
 export async function tellMissed(): Promise<void> {
   if (SAVE.data.n.evac_halcyra > 0) await say(...evac);
-  if (!SAVE.data.b.killed_zeffa || world.badder_lizard) return;
+  if (!SAVE.data.b.killed_zeffa || hasTessopTurnedAway()) return;
   let room = '';
   while (!room || room === 'a_auditorium' || room === '_void') [, room] = await events.on('teleport');
   await say(...afear);

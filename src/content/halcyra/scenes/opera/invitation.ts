@@ -13,6 +13,7 @@ import {
   walkOff,
   whiteout,
 } from '#content/common/stage';
+import { isKillingRoute } from '#content/common/story/run';
 import { FEET, KintarAnimation, type KintarCharacter, type KintarObject } from '#engine/scene';
 import { character, choicer, oops, player, quickresume, shake, sineWaver, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -221,7 +222,7 @@ async function invite(ghost: KintarCharacter): Promise<void> {
 export async function awaitListener(): Promise<void> {
   const { b, n } = SAVE.data;
   const memory = halcyraStates.room('a_split');
-  if (memory.active || world.genocide || n.plot >= at.cousins) return;
+  if (memory.active || isKillingRoute() || n.plot >= at.cousins) return;
   memory.active = true;
   if (!b.a_state_wendimoop) {
     n.plot = at.cousins;

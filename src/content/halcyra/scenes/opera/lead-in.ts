@@ -13,11 +13,12 @@ import {
   wait,
   walkOff,
 } from '#content/common/stage';
+import { hasTessopTurnedAway, isSuspectToTessop } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
 import { character, elevate, instance, player, type TeleportOptions, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, judged } from '#game/story';
+import { at } from '#game/story';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 import { operaShow } from './show';
@@ -148,7 +149,7 @@ export async function awaitGuest(): Promise<void> {
   const { n } = SAVE.data;
   if (memory.active) return;
   memory.active = true;
-  const isOver = () => n.plot >= at.opera || world.badder_lizard;
+  const isOver = () => n.plot >= at.opera || hasTessopTurnedAway();
   if (isOver()) return;
   if (!(await comesTo(() => player.x < 280)) || isOver()) {
     memory.active = false;
@@ -163,7 +164,5 @@ export async function awaitGuest(): Promise<void> {
     await ride(tessop, world);
     await passGuards(tessop, world);
   });
-  await operaShow(tessop, () =>
-    walkOff(tessop, () => tessop.walk(renderer, world.bad_lizard === judged.suspect ? 4 : 3, { x: 10 })),
-  );
+  await operaShow(tessop, () => walkOff(tessop, () => tessop.walk(renderer, isSuspectToTessop() ? 4 : 3, { x: 10 })));
 }

@@ -1,7 +1,8 @@
 // What Tavrin says between the lift and the stage. Once said, it isn't said again in later runs.
 import { hornkin } from '#content/common';
 import { say } from '#content/common/stage';
-import { header, player, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import { header, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { approach, milestone, remarked } from '#game/story';
@@ -12,7 +13,7 @@ const { genotext } = halcyraText.a_halcyra;
 
 export async function remarkInLift(): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.genocide || n.state_halcyra_monologue >= remarked.lift) return;
+  if (!isKillingRoute() || n.state_halcyra_monologue >= remarked.lift) return;
   n.state_halcyra_monologue = remarked.lift;
   await say(...genotext.tavrin52());
 }
@@ -26,7 +27,7 @@ function counter() {
 export async function remarkInHall(): Promise<void> {
   const memory = halcyraStates.room('a_elevator4');
   const { n } = SAVE.data;
-  if (!world.genocide) return;
+  if (!isKillingRoute()) return;
   if (n.plot_approach < approach.operaHall) {
     n.plot_approach = approach.operaHall;
     await say(...genotext.hotel0());

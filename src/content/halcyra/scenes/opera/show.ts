@@ -2,6 +2,7 @@
 import { content, music, sounds } from '#assets';
 import { hornkin } from '#content/common';
 import { lookAway, sayAbove, sayBelow, still, wait } from '#content/common/stage';
+import { hasTessopTurnedAway, haveManyDiedHere, isKillingRoute } from '#content/common/story/run';
 import { FEET, KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { antifreeze, header, player, quickresume, shake, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -24,8 +25,8 @@ async function raiseCurtain({ camera, partner, robot }: Production): Promise<Kin
   const loading = content.asShake.load();
   const lights = new KintarAnimation({ blend: 'multiply', resources: content.iooAShowglow });
   renderer.attach('above', lights);
-  const isAlone = world.badder_lizard;
-  if (world.genocide) {
+  const isAlone = hasTessopTurnedAway();
+  if (isKillingRoute()) {
     await wait(850);
     await sayAbove(...text.operaX1());
     await wait(450);
@@ -47,29 +48,29 @@ async function raiseCurtain({ camera, partner, robot }: Production): Promise<Kin
     await sayAbove(...text.opera14a);
     await wait(650);
   }
-  await sayAbove(...(world.genocide ? text.operaX2() : text.opera14b));
+  await sayAbove(...(isKillingRoute() ? text.operaX2() : text.opera14b));
   later(450, () => {
     partner.face = 'right';
   });
-  if (world.genocide) hornkin.metadata.override = true;
+  if (isKillingRoute()) hornkin.metadata.override = true;
   await Promise.all([
-    isAlone && player.walk(renderer, 3, { x: world.genocide ? 247.5 : 240 }),
-    world.genocide && hornkin.walk(renderer, 3, { x: 226.5 }),
+    isAlone && player.walk(renderer, 3, { x: isKillingRoute() ? 247.5 : 240 }),
+    isKillingRoute() && hornkin.walk(renderer, 3, { x: 226.5 }),
     camera.look(2000, { x: 240 }),
-    world.genocide || sayAbove(...text.opera14c),
+    isKillingRoute() || sayAbove(...text.opera14c),
   ]);
 
   renderer.attach('main', robot);
   await wait(650);
   lights.index = 2;
   sounds.noise.instance(renderer);
-  if (world.genocide)
+  if (isKillingRoute())
     later(850, () => {
       hornkin.face = 'down';
     });
   await wait(1250);
   await antifreeze([loading]);
-  await sayAbove(...(world.genocide ? text.operaX3 : text.opera15()));
+  await sayAbove(...(isKillingRoute() ? text.operaX3 : text.opera15()));
   return lights;
 }
 
@@ -83,7 +84,7 @@ async function makeEntrance(production: Production): Promise<void> {
   robot.animation.reset();
   robot.use(content.iocVexalonDressIdle);
   await wait(850);
-  const isAlone = world.badder_lizard;
+  const isAlone = hasTessopTurnedAway();
   if (isAlone) await wait(450);
   else await partner.walk(renderer, 3, { x: camera.x - 160 });
   for (const [cue, frame] of [
@@ -93,7 +94,7 @@ async function makeEntrance(production: Production): Promise<void> {
     void header(cue).then(() => production.pose(frame));
   if (isAlone) {
     await wait(1850);
-    await sayAbove(...(world.genocide ? text.operaX4() : text.opera16b));
+    await sayAbove(...(isKillingRoute() ? text.operaX4() : text.opera16b));
   } else {
     await sayAbove(...text.opera16);
     void partner.walk(renderer, 3, { x: 60 });
@@ -141,7 +142,7 @@ class EarTug {
 
 /** Each line: its pose, also beside a killer, how long Vexalon glides, and where to, seen from the player. */
 function direct(production: Production): { lines: Line[]; petals: () => Petals | undefined; tug: EarTug } {
-  const isDark = world.genocide;
+  const isDark = isKillingRoute();
   const tug = new EarTug();
   let petals: Petals | undefined;
   const line = (
@@ -160,7 +161,7 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
   });
   /** Tessop can't keep quiet behind the curtain. */
   const aside = (ms: number, words: () => string[]) => () => {
-    if (!world.badder_lizard) later(ms, () => sayBelow(...words()));
+    if (!hasTessopTurnedAway()) later(ms, () => sayBelow(...words()));
   };
   const tremble = (share: number, ms: number) => () => {
     if (isDark) return;
@@ -201,7 +202,7 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
 
 /** Those who have gone because of the player are counted as driven away. */
 function evacuate(): void {
-  if (!world.genocide && !world.killed5) return;
+  if (!isKillingRoute() && !haveManyDiedHere()) return;
   while (world.population > 0) {
     world.bully();
     SAVE.data.n.evac_halcyra++;
@@ -213,7 +214,7 @@ async function fallSilent(production: Production, { clearWords }: Echo, petals?:
   const { camera, partner, robot } = production;
   if (petals) petals.isFalling = false;
   await wait(1000);
-  const rumble = world.genocide ? undefined : sounds.shake.instance(renderer);
+  const rumble = isKillingRoute() ? undefined : sounds.shake.instance(renderer);
   if (rumble) {
     rumble.gain.value /= 2;
     void shake(1, 400);
@@ -224,15 +225,15 @@ async function fallSilent(production: Production, { clearWords }: Echo, petals?:
   const onCues = (...poses: number[]) => {
     for (const [index, pose] of poses.entries()) void header(`x${index + 1}`).then(() => production.pose(pose));
   };
-  if (world.genocide) {
+  if (isKillingRoute()) {
     production.pose(0);
     onCues(7, 6);
     await robot.position.step(renderer, 1, { x: 285, y: 180 });
   }
-  await sayAbove(...(world.genocide ? text.operaX5() : text.opera33()));
+  await sayAbove(...(isKillingRoute() ? text.operaX5() : text.opera33()));
   rumble?.stop();
   content.asShake.unload();
-  if (world.badder_lizard) return;
+  if (hasTessopTurnedAway()) return;
   void partner.walk(renderer, 3, { x: camera.x - 140 });
   onCues(5, 4);
 }
@@ -276,12 +277,12 @@ async function perform(production: Production): Promise<void> {
   void lights.alpha.modulate(renderer, 1350, 0).then(() => renderer.detach('above', lights));
   const entrance = makeEntrance(production);
   const { lines, petals, tug } = direct(production);
-  const echo = await singAlong(world.genocide ? music.operaAlt : music.opera, lines);
+  const echo = await singAlong(isKillingRoute() ? music.operaAlt : music.opera, lines);
   await entrance;
   await tug.answer;
   await fallSilent(production, echo, petals());
   evacuate();
-  if (world.genocide) {
+  if (isKillingRoute()) {
     echo.stopMusic();
     await fallApart(production);
   } else {

@@ -1,10 +1,10 @@
 // The words come on the beat of the song, piece by piece, while the stage moves. The song itself tells the time.
 import { content } from '#assets';
+import { isKillingRoute } from '#content/common/story/run';
 import type { KintarDaemon, KintarInstance } from '#engine/audio';
 import { KintarUtils, type Provider } from '#engine/core';
 import { KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { world } from '#framework';
 import { renderer } from '#game/core';
 
 /** The first verse begins after so many seconds, and a line has a piece every half second. */
@@ -87,7 +87,7 @@ export class Petals {
 
   constructor() {
     const layer = this.#layer;
-    const isDead = world.genocide;
+    const isDead = isKillingRoute();
     layer.on('tick', () => {
       if (!this.isFalling || Math.random() >= 0.4) return;
       const speed = 2 + Math.random();

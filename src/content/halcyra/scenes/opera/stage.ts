@@ -1,8 +1,9 @@
 // What the opera is made of: a robot in a dress, a curtain of light, and where everybody walks to.
 import { content } from '#assets';
 import type { Camera } from '#content/common/stage';
+import { isKillingRoute } from '#content/common/story/run';
 import { FEET, KintarAnimation, type KintarCharacter, KintarHitbox } from '#engine/scene';
-import { player, temporary, world } from '#framework';
+import { player, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { ZorvaneMultivisualObject } from '#game/records';
 
@@ -10,7 +11,7 @@ export const GRAY = 0x959595;
 
 export class Production {
   readonly robot = new ZorvaneMultivisualObject(
-    { position: { x: 355, y: player.y }, priority: player.y, tint: world.genocide ? GRAY : undefined },
+    { position: { x: 355, y: player.y }, priority: player.y, tint: isKillingRoute() ? GRAY : undefined },
     { anchor: FEET, resources: content.iocVexalonDressIdle },
   );
 

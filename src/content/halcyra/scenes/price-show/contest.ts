@@ -1,9 +1,10 @@
 // One round of Vexalon's price show: a prize comes down, everybody says what it costs, and then one hears.
 import { content, music, sounds } from '#assets';
 import { endCall, fadeOut, sayAbove, sayBelow } from '#content/common/stage';
+import { hasTessopTurnedAway, isSullimoopHiding } from '#content/common/story/run';
 import { KintarUtils, type Provider } from '#engine/core';
 import { KintarText } from '#engine/text';
-import { choicer, oops, world } from '#framework';
+import { choicer, oops } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { Confetti } from '../../stage/confetti';
@@ -42,7 +43,7 @@ async function takeCall(): Promise<void> {
   await renderer.pause(1200);
   await sayAbove(...text.moneyFinal2());
   await renderer.pause(850);
-  if (world.badder_lizard) return sayBelow(...text.moneyFinal6);
+  if (hasTessopTurnedAway()) return sayBelow(...text.moneyFinal6);
   await sayBelow(...text.moneyFinal3);
   sounds.phone.instance(renderer);
   await sayBelow(...text.moneyFinal4());
@@ -161,7 +162,7 @@ export async function priceContest(show: Show, tray: Tray, contest: Contest): Pr
   song.gain.value = song.daemon.gain / 10;
   void song.gain.modulate(renderer, 1500, song.daemon.gain);
   await stage.fade([OWN_DESK, ...guestDesks.filter(desk => bids[desk])], 0.5);
-  if (isFinal && !world.badder_lizard && !world.scared_ghost && !iRespeccYourVilliany() && !(await whisper(show)))
+  if (isFinal && !hasTessopTurnedAway() && !isSullimoopHiding() && !iRespeccYourVilliany() && !(await whisper(show)))
     bids = { ...bids, 1: { after: SULKING, price } };
   void camera.look(500, { y: HIGH });
   const board = seconds === undefined ? undefined : hangBoard(seconds);

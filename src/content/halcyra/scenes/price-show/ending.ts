@@ -1,7 +1,7 @@
 // The lights go off, Vexalon goes up, and Sullimoop may have stayed.
 import { blackout, say, sayBelow } from '#content/common/stage';
-import { areOutlandsEmpty } from '#content/common/story/run';
-import { player, saver, world } from '#framework';
+import { areOutlandsEmpty, isSullimoopFond, isSullimoopHurt } from '#content/common/story/run';
+import { player, saver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -16,7 +16,7 @@ const text = halcyraText.a_halcyra.story;
 /** A player who has hurt Sullimoop, or only left him out, is forgiven as far as he can. */
 function makeUp(): void {
   const { b, n } = SAVE.data;
-  if (!b.f_state_moopbetray && !world.sad_ghost) return;
+  if (!b.f_state_moopbetray && !isSullimoopHurt()) return;
   b.f_state_moopbetray = false;
   n.state_wastelands_sullimoop = outcome.wastelands_sullimoop.awkward;
 }
@@ -36,7 +36,7 @@ async function talk(ghost: Show['guests'][1]): Promise<void> {
   await renderer.pause(650);
   ghost.face = 'right';
   await renderer.pause(1350);
-  if (world.happy_ghost && !b.bad_lizard && !areOutlandsEmpty()) {
+  if (isSullimoopFond() && !b.bad_lizard && !areOutlandsEmpty()) {
     await say(...text.sullchat2b);
     b.a_state_wendimoop = true;
   } else await say(...text.sullchat2a);

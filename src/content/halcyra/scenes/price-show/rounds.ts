@@ -1,7 +1,7 @@
 // The three rounds, and what becomes of the prizes.
 import { sounds } from '#assets';
 import { handsFull, receive, sayAbove, sayBelow } from '#content/common/stage';
-import { world } from '#framework';
+import { hasTessopTurnedAway, isSullimoopHiding } from '#content/common/story/run';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { iRespeccYourVilliany } from '../../story';
@@ -51,7 +51,7 @@ const playDoll = (show: Show, tray: Tray) =>
     words: text.moneyItem3,
     bids: iRespeccYourVilliany()
       ? { 3: { after: 10_000, price: 900 } }
-      : { 1: world.badder_lizard ? { after: 5000, price: 500 } : { after: 1000, price: 42 } },
+      : { 1: hasTessopTurnedAway() ? { after: 5000, price: 500 } : { after: 1000, price: 42 } },
     isFinal: true,
   });
 
@@ -97,7 +97,7 @@ export async function playRounds(show: Show, tray: Tray): Promise<boolean> {
   await sayBelow(...text.moneyFinal1());
 
   const isWon = !(await playDoll(show, tray));
-  if (b.a_state_sullidecline || world.scared_ghost) {
+  if (b.a_state_sullidecline || isSullimoopHiding()) {
     void leave(guests[1]);
     await renderer.pause(850);
     await sayBelow(...text.moneyTrash1);

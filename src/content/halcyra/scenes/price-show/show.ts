@@ -1,5 +1,6 @@
 import { atCues, type Camera, comesTo, lookAway, markSpeakers, still } from '#content/common/stage';
-import { player, quickresume, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import { player, quickresume } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -31,7 +32,7 @@ export async function awaitPlayer(): Promise<void> {
   const studio = halcyraStates.room('a_vexalon2');
   if (SAVE.data.n.plot >= at.priceShow || studio.active) return;
   studio.active = true;
-  if (world.genocide) {
+  if (isKillingRoute()) {
     await renderer.when(() => game.room === 'a_vexalon2' && player.x <= 580 && game.movement);
     begin();
     await lockDown();

@@ -1,7 +1,8 @@
 // After the first prize of Vexalon's price show the players vote on whether there is to be another one.
 import { characters } from '#content/common';
 import { comedy, sayAbove, sayBelow } from '#content/common/stage';
-import { choicer, world } from '#framework';
+import { isOsbrickDoomed, isSullimoopHiding, isSullimoopHurt } from '#content/common/story/run';
+import { choicer } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { iRespeccYourVilliany } from '../../story';
@@ -15,7 +16,7 @@ const text = halcyraText.a_halcyra.story;
 /** Gribb, at the first desk, has a joke ready, and a drum. */
 async function punRimshot({ guests }: Show): Promise<void> {
   await sayAbove(...text.moneyPun1());
-  if (world.dead_skeleton) return;
+  if (isOsbrickDoomed()) return;
   const joker = guests[0];
   joker.preset = characters.gribbSpecial;
   joker.face = 'up';
@@ -49,7 +50,7 @@ export async function vote(show: Show): Promise<boolean> {
   await renderer.pause(950);
   await sayBelow(...text.moneyVote2a());
   await renderer.pause(950);
-  if (world.sad_ghost || world.scared_ghost) {
+  if (isSullimoopHurt() || isSullimoopHiding()) {
     await sayAbove(...text.moneyVote3x());
     await sayBelow(...text.moneyVote3y);
     votes.no++;

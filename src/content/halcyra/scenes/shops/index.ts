@@ -1,8 +1,8 @@
 // The two shops of the hotel: Snelliwick's, and that of Yimmy and Pellox.
 import { music } from '#assets';
 import { currentMusic, keepShop, keepShopWith, receive, type Shops, say } from '#content/common/stage';
-import { isOver, isRescue } from '#content/common/story/run';
-import { player, shopper, world } from '#framework';
+import { hasTessopTurnedAway, haveAllFled, isKillingRoute, isOver, isRescue } from '#content/common/story/run';
+import { player, shopper } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
@@ -18,7 +18,7 @@ const { a_halcyra: text, n_shop_gossip: gossip, n_shop_swick: burgers } = halcyr
 
 /** A player whom Snelliwick is afraid of gets one thing from him, as soon as they have a hand free. */
 function handOver(): Promise<void> | undefined {
-  if (world.runaway || !isFeared()) return undefined;
+  if (haveAllFled() || !isFeared()) return undefined;
   const { b } = SAVE.data;
   if (b.a_state_freesell) return shopper.text(...burgers.sell2());
   return shopper.text(...burgers.sell1()).then(() => {
@@ -39,18 +39,18 @@ export const halcyraShops = {
     music: music.shop,
     words: burgers,
     wares: burgerWares,
-    isDeserted: () => world.runaway,
+    isDeserted: () => haveAllFled(),
     till: 2048,
     stolen: 'steal_swick',
-    isAfraid: () => world.genocide,
-    isCurt: () => world.badder_lizard,
+    isAfraid: () => isKillingRoute(),
+    isCurt: () => hasTessopTurnedAway(),
     refuse: handOver,
   }),
   gossip: keepShopWith(
     {
       room() {
         gossiper.clear();
-        return world.badder_lizard && adultEvac(true) ? 'shopText' : 'shopTextGossip';
+        return hasTessopTurnedAway() && adultEvac(true) ? 'shopText' : 'shopTextGossip';
       },
       say: gossiper.dialogue,
     },
@@ -67,7 +67,7 @@ export const halcyraShops = {
       isDeserted: () => adultEvac(true),
       till: 5,
       stolen: 'steal_gossip',
-      isCurt: () => world.badder_lizard,
+      isCurt: () => hasTessopTurnedAway(),
       afterNote: () => (SAVE.flag.n.genocide_milestone < milestone.tessopFound ? remark('gossip') : undefined),
     },
   ),
@@ -75,7 +75,7 @@ export const halcyraShops = {
 
 const isKept = {
   gossip: () => !adultEvac(true),
-  swick: () => !world.runaway,
+  swick: () => !haveAllFled(),
 };
 
 /** What Tavrin says about each of them once he is outside again, the first time that he sees it. */
@@ -83,7 +83,7 @@ const remarks = { gossip: ['tavrin_electrics', 'hotelElectrics'], swick: ['tavri
 
 async function remark(key: keyof typeof remarks): Promise<void> {
   const [mark, words] = remarks[key];
-  if (!world.genocide || SAVE.flag.b[mark]) return;
+  if (!isKillingRoute() || SAVE.flag.b[mark]) return;
   SAVE.flag.b[mark] = true;
   await renderer.when(() => atlas.target === null && game.movement);
   await say(...text.genotext[words]);

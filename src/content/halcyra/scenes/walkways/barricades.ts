@@ -1,9 +1,10 @@
 // Gates on the way up. Tessop opens them by phone, as far as the player knows Vexalon.
 import { sounds } from '#assets';
 import { endCall, held, pictureOf, type Scenes, say, skipPuzzle } from '#content/common/stage';
+import { hasTessopTurnedAway } from '#content/common/story/run';
 import { KintarUtils, type Provider } from '#engine/core';
 import type { KintarObject } from '#engine/scene';
-import { battler, choicer, header, instance, sineWaver, type Tag, world } from '#framework';
+import { battler, choicer, header, instance, sineWaver, type Tag } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -115,7 +116,7 @@ export const barricades = {
   }),
 } satisfies Scenes;
 
-const isOpen = (point: number) => SAVE.data.n.plot >= point || world.badder_lizard;
+const isOpen = (point: number) => SAVE.data.n.plot >= point || hasTessopTurnedAway();
 
 /** Lets a gate hover, until the story lets it fly away. */
 function hover(gate: KintarObject, point: number): void {

@@ -2,9 +2,10 @@
 import { filters, music, sounds } from '#assets';
 import { hornkin, hornkinTrue } from '#content/common/party';
 import { held, say } from '#content/common/stage';
+import { isVexalonOffAir } from '#content/common/story/run';
 import { type KintarPoint, KintarValue } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
-import { instances, player, postSIGMA } from '#framework';
+import { instances, player } from '#framework';
 import { renderer } from '#game/core';
 import { tessopPhoneDisplay } from '../../story';
 import { halcyraText } from '../../text';
@@ -92,7 +93,7 @@ async function fly(start: KintarPoint, end: KintarPoint): Promise<void> {
 
 export const launchpad = held(async () => {
   if (player.face !== 'up') return;
-  if (!tessopPhoneDisplay() || postSIGMA()) return say(...halcyraText.a_halcyra.overworld.platformDeny());
+  if (!tessopPhoneDisplay() || isVexalonOffAir()) return say(...halcyraText.a_halcyra.overworld.platformDeny());
   const [start, end] = findPads();
   for (const { metadata, preset } of companions) {
     metadata.static = true;

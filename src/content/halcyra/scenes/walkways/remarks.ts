@@ -1,6 +1,7 @@
 // What Tavrin says beside a killer, in the first run that comes so far.
 import { held, say } from '#content/common/stage';
-import { player, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import { player } from '#framework';
 import { SAVE } from '#game/save';
 import { remarked } from '#game/story';
 import { halcyraText } from '../../text';
@@ -10,7 +11,7 @@ const { genotext } = halcyraText.a_halcyra;
 /** This one is made when the player has come so far. */
 const remark = (place: number, isThere: () => boolean, words: () => string[]) => () => {
   const { n } = SAVE.data;
-  if (!world.genocide || n.state_halcyra_monologue >= place || !isThere()) return;
+  if (!isKillingRoute() || n.state_halcyra_monologue >= place || !isThere()) return;
   if (n.state_halcyra_monologue < remarked.walkway) n.state_halcyra_monologue_iteration2 = SAVE.flag.n.ga_tavrin49++;
   n.state_halcyra_monologue = place;
   if (n.state_halcyra_monologue_iteration2 < 1) held(() => say(...words()))();

@@ -1,7 +1,7 @@
 // Two cars that remember which floor they stand at, and let the player out there.
 import { held, say } from '#content/common/stage';
-import { isRescue } from '#content/common/story/run';
-import { type ByRoom, choicer, elevate, postSIGMA, type RoomKey, teleport, world } from '#framework';
+import { isRescue, isVexalonOffAir } from '#content/common/story/run';
+import { type ByRoom, choicer, elevate, type RoomKey, teleport, world } from '#framework';
 import { game, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -104,12 +104,12 @@ function laterRides(floor: RoomKey): Panel | undefined {
     case 'a_core_exit2':
       return { words: text.elevator3(), stops: halls };
     case 'c_start':
-      return b.ultrashortcut || (postSIGMA() && n.plot >= at.judgement)
+      return b.ultrashortcut || (isVexalonOffAir() && n.plot >= at.judgement)
         ? closed()
         : { words: text.elevator4(), stops: halls };
     case 'c_elevator1':
     case 'c_elevator2': {
-      if (isRescue() || postSIGMA() || (floor === 'c_elevator1' && n.plot < at.kingWalks)) return closed(true);
+      if (isRescue() || isVexalonOffAir() || (floor === 'c_elevator1' && n.plot < at.kingWalks)) return closed(true);
       // There is nothing to ask between two floors.
       return { words: [], stops: [floor === 'c_elevator1' ? 'c_elevator2' : 'c_elevator1'] };
     }

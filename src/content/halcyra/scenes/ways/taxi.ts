@@ -4,11 +4,11 @@ import { MotionBlurFilter } from 'pixi-filters';
 import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { fadeIn, held, talkWith, whiteout } from '#content/common/stage';
-import { haveAllGone } from '#content/common/story/run';
+import { haveAllFled, haveAllGone, isKillingRoute } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue, type PlainPoint } from '#engine/core';
 import { FEET, KintarObject } from '#engine/scene';
-import { choicer, fader, instance, player, quickshadow, type RoomKey, sineWaver, teleport, world } from '#framework';
+import { choicer, fader, instance, player, quickshadow, type RoomKey, sineWaver, teleport } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -119,7 +119,7 @@ function clearDock(): void {
   instance('main', 'w_goner')?.destroy();
   instance('main', 'warpmarker')?.destroy();
   const sproutlin = instance('main', 's_sproutlin');
-  if (sproutlin && (world.genocide || haveAllGone())) sproutlin.index = 3;
+  if (sproutlin && (isKillingRoute() || haveAllGone())) sproutlin.index = 3;
 }
 
 async function sailTo(dock: Dock, boat: KintarObject): Promise<void> {
@@ -135,7 +135,7 @@ async function sailTo(dock: Dock, boat: KintarObject): Promise<void> {
     return setSail(seat, height);
   });
   await renderer.pause(2500);
-  await talkWith(way.boat, 'auto', ...(world.runaway ? text.riverboi2x : text.riverboi2()));
+  await talkWith(way.boat, 'auto', ...(haveAllFled() ? text.riverboi2x : text.riverboi2()));
   await renderer.pause(2500);
 
   void way.hum.gain.modulate(renderer, 500, 0);

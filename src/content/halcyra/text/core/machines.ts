@@ -1,5 +1,12 @@
-import { isRescue } from '#content/common/story/run';
-import { world } from '#framework';
+import {
+  hasGoneOnKilling,
+  hasTessopTurnedAway,
+  haveAllFled,
+  isAfterRewind,
+  isKillingRoute,
+  isPlayerCruel,
+  isRescue,
+} from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { ask, tell, tessop, think } from '../lines';
@@ -14,16 +21,16 @@ const warnings = [
 function status(): string[] {
   const { b, n } = SAVE.data;
   if (isRescue()) return think('It hums. It has everything it needs.');
-  if (world.runaway) return tell('CORE: 100 PERCENT. USERS: 0.');
-  if (world.postnoot) return tell('CORE: 100 PERCENT. SAME AS LAST TIME.');
-  if (world.bad_robot && n.plot >= at.lastShow) return tell('CORE: 60 PERCENT. THE STAGE USED THE REST.');
+  if (haveAllFled()) return tell('CORE: 100 PERCENT. USERS: 0.');
+  if (isAfterRewind()) return tell('CORE: 100 PERCENT. SAME AS LAST TIME.');
+  if (hasGoneOnKilling() && n.plot >= at.lastShow) return tell('CORE: 60 PERCENT. THE STAGE USED THE REST.');
   const words = tell('CORE: 99 PERCENT. THE REST IS IN THE COFFEE MACHINE.');
-  const isHeard = !world.genocide && !world.badder_lizard && b.a_state_corecall && n.plot < at.lastShow;
+  const isHeard = !isKillingRoute() && !hasTessopTurnedAway() && b.a_state_corecall && n.plot < at.lastShow;
   return isHeard ? [...words, ...(warnings[n.state_halcyra_terminter++]?.() ?? [])] : words;
 }
 
 /** Whether there is nobody left to keep the player from it. */
-export const canSmash = () => world.meanie && world.badder_lizard && !world.genocide;
+export const canSmash = () => isPlayerCruel() && hasTessopTurnedAway() && !isKillingRoute();
 
 export const machines = {
   coreterminal: () =>

@@ -1,5 +1,5 @@
 // What there is to fetch and to look at in Vexalon's kitchen. While he is on air he explains some of it himself.
-import { world } from '#framework';
+import { isTavrinAlong } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { dark, sight, tell, think, vexalon } from '../lines';
 
@@ -19,7 +19,7 @@ export const kitchenThings = {
   vexalcrafter2c: vexalon('Two on the counter! The third one is in your HAND! We can all see it!'),
 
   laserbarrrier1: () =>
-    world.hornkin
+    isTavrinAlong()
       ? dark(['plain', 'Bars of light. He has locked himself out.'])
       : tell("Bars of light. They're warm, and they smell like toast."),
   laserbarrrier2: () => tell('Bars of light. The only way out is on the right, where the floor stops.'),

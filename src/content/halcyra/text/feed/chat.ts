@@ -1,13 +1,12 @@
-import { world } from '#framework';
+import { isThreatToTessop } from '#content/common/story/run';
 import { SAVE } from '#game/save';
-import { judged } from '#game/story';
 import { gribb, tessop, tindralo } from './authors';
 
 /** Osbrick's first fights with the player, and what he does when they keep coming back to the WAITING ROOM. */
 const match = (fight: string, habit: string) => () => (SAVE.data.n.state_osbrick_capture < 3 ? fight : habit);
 
 /** What is written about a player who has killed Nereth alone, and about one who has hardly left Tessop anybody. */
-const toll = (one: string, many: string) => () => (world.bad_lizard < judged.threat ? one : many);
+const toll = (one: string, many: string) => () => (!isThreatToTessop() ? one : many);
 
 /**
  * What Tessop and Gribb have written to each other, on the phone that she leaves for the player. He used to sell snacks

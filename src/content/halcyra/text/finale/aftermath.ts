@@ -1,21 +1,20 @@
 // After Vexalon's last show. Tessop has watched it, and comes to see what is left.
-import { iFancyYourVilliany, pager, world } from '#framework';
+import { hasTessopTurnedAway, isFriendToTessop, isTessopGrieving } from '#content/common/story/run';
+import { iFancyYourVilliany, pager } from '#framework';
 import { SAVE } from '#game/save';
-import { judged } from '#game/story';
 import { dark, tell, tessop, vexalon } from '../lines';
 
 const isDead = () => SAVE.data.b.killed_vexalon;
-const isGlad = () => world.bad_lizard === judged.friend;
 
 export const aftermath = {
   /** Tessop has come running, or she has stood there for a while. */
   end5: () => {
-    if (world.badder_lizard)
+    if (hasTessopTurnedAway())
       return isDead()
         ? tessop(['garboCenter', 'He asked me to stay out of it.'])
         : tessop(['cutscene3', 'So they let you go. And he kept his word.']);
     if (isDead()) return tessop(['shocked', 'I ran. I heard it from the bridge. Where is he?']);
-    return isGlad()
+    return isFriendToTessop()
       ? tessop(
           ['WTF', "You're in ONE piece! I ran all the way! I n-never run!"],
           [
@@ -29,14 +28,14 @@ export const aftermath = {
   },
   end6: () => {
     if (isDead())
-      return world.badder_lizard
+      return hasTessopTurnedAway()
         ? tessop(['cutscene3', 'So I stayed out of it.'])
         : tessop(['thatSucks', '...Not even a screw. I knew all of his screws.']);
-    if (world.badder_lizard)
+    if (hasTessopTurnedAway())
       return [
         ...vexalon("They could have broken me, Tessop. They didn't."),
         ...tessop(
-          world.baddest_lizard
+          isTessopGrieving()
             ? ['garboCenter', "Others would have liked that, too. I can't ask them."]
             : ['theFactIs', "I saw it. I wrote it down. It's a short list."],
         ),
@@ -51,7 +50,7 @@ export const aftermath = {
   },
   end7: () => {
     if (!isDead()) return tessop(['yupEverythingsFine', 'The l-lift! What a nice lift! It has a mirror!']);
-    return world.badder_lizard
+    return hasTessopTurnedAway()
       ? tessop(
           ['sideSad', 'I built him in my kitchen. He was the only one who called.'],
           ['theFactIs', "The lift is up there. I'm going the other way."],
@@ -67,7 +66,7 @@ export const aftermath = {
 
   /** Tessop has gone. What is left of Vexalon lies on its back. */
   end10: () => {
-    if (world.badder_lizard)
+    if (hasTessopTurnedAway())
       return vexalon(
         "She'll walk you to the lift. She wants to see you go in.",
         "I'd like to see you come out again. We never did like the same shows.",

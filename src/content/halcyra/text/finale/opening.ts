@@ -1,5 +1,6 @@
 // Before the last show. Vexalon says why he is in the way, while he thinks that nobody can hear it.
-import { iFancyYourVilliany, world } from '#framework';
+import { hasTessopTurnedAway } from '#content/common/story/run';
+import { iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
 import { adultEvac } from '../../story';
 import { dark, plain, vexalon } from '../lines';
@@ -45,11 +46,11 @@ export const opening = {
         falseStart('no. Not for you.'),
         'There are dogs who never missed a show. They barked when I bowed.',
         "Some of them don't bark anymore. You were the last one to see them.",
-        ...(world.badder_lizard ? [hearOthers()] : []),
+        ...(hasTessopTurnedAway() ? [hearOthers()] : []),
         'The lift behind me goes to the king. He opens his door to everyone.',
         "So I'm not letting you past.",
       );
-    if (world.badder_lizard)
+    if (hasTessopTurnedAway())
       return vexalon(
         falseStart(
           adultEvac()

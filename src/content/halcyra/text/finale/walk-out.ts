@@ -1,17 +1,16 @@
 // The way to the lift. Tessop has something to say, and stops each time to say something else.
-import { isKilled } from '#content/common/story/run';
-import { world } from '#framework';
+import { hasTessopTurnedAway, isAfterRewind, isKilled } from '#content/common/story/run';
 import { type Said, tessop } from '../lines';
 
 /** Tessop has one way with a friend, and another with a player whom she only wants to see leave. */
 const unlessTurned = (usual: () => Said<'tessop'>[], turned: () => Said<'tessop'>[]) => () =>
-  tessop(...(world.badder_lizard ? turned() : usual()));
+  tessop(...(hasTessopTurnedAway() ? turned() : usual()));
 
 export const escort = {
   endwalk0: unlessTurned(
     () => [
       ['smileSweat', "There you are. I th-thought I'd walk you to the lift."],
-      world.postnoot
+      isAfterRewind()
         ? ['inquisitive', "I was dreading this walk. Now I feel fine. It's odd."]
         : ['side', "It's straight ahead. You don't need me for that."],
     ],

@@ -1,6 +1,6 @@
 // Gribb guards a walkway, and sells corn dogs. Later he phones.
-import { isKilled, isRescue } from '#content/common/story/run';
-import { nth, pager, world } from '#framework';
+import { hasTooMuchGoneWrong, isKilled, isOsbrickDoomed, isRescue, isSullimoopHurt } from '#content/common/story/run';
+import { nth, pager } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, gribb, type Said, tell, think } from '../lines';
 
@@ -50,13 +50,13 @@ export const booth = {
   corndog5: gribb(['blink', "ok. he'll stay. i trained him."]),
   corndog6: () => {
     if (isRescue()) return think('A booth. There is a corn dog on a napkin.');
-    if (world.darker) return tell('A booth. Nobody is asleep in it.');
+    if (hasTooMuchGoneWrong()) return tell('A booth. Nobody is asleep in it.');
     return tell('A booth. BACK IN FIVE MINUTES, says a sign. It is nailed on.');
   },
 };
 
 /** Whether nobody was left who could have come to the show. */
-const cameAlone = () => world.sad_ghost && !isKilled('foundry_tibbra') && SAVE.data.b.f_state_bimm_betray;
+const cameAlone = () => isSullimoopHurt() && !isKilled('foundry_tibbra') && SAVE.data.b.f_state_bimm_betray;
 
 function aboutTheShow(): string[] {
   const isOnline = !SAVE.data.b.bad_lizard;
@@ -86,7 +86,7 @@ function aboutTheShow(): string[] {
 /** After the price show. If Gribb has lost Osbrick he doesn't phone for fun. */
 export const boothCall = {
   gribbcall1: () => {
-    if (world.dead_skeleton)
+    if (isOsbrickDoomed())
       return [
         ring,
         ...gribb(

@@ -1,6 +1,7 @@
 // Two patrols. The first is looking for lunch and a human, the second for a reason to stand close together. Their cues
 // show who speaks.
-import { pager, world } from '#framework';
+import { isTavrinAlong } from '#content/common/story/run';
+import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { areGuardsDead, isWarned } from '../../story';
@@ -17,7 +18,7 @@ const unlessWarned = (usual: string[], warned: string[]) => () => over(isWarned(
 export const patrols = {
   rg1a: () => {
     if (!isWarned()) return over(first('You there! One moment!'));
-    return over(world.hornkin ? first('Is that... the PRINCE?') : first("That's the one. From the list."));
+    return over(isTavrinAlong() ? first('Is that... the PRINCE?') : first("That's the one. From the list."));
   },
   rg1b1: unlessWarned(
     [
@@ -57,7 +58,7 @@ export const patrols = {
   rg2d: () =>
     over([
       ...first('NO sitting! Swords UP! Gloves TIGHT!'),
-      ...(world.hornkin ? [] : second('...Mine is always a bit loose.')),
+      ...(isTavrinAlong() ? [] : second('...Mine is always a bit loose.')),
       ...first('Then FIGHT! ...Carefully!'),
     ]),
   rg2e: ['<32>{#p/basic}* You can hear their boots for a long time. They walk in step.'],

@@ -1,6 +1,6 @@
 // Dinner with Gribb, in a hotel that was built for guests.
-import { isRescue } from '#content/common/story/run';
-import { pager, world } from '#framework';
+import { hasTessopTurnedAway, isRescue } from '#content/common/story/run';
+import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { evening } from '#game/story';
 import { areGuardsDead } from '../../story';
@@ -23,7 +23,7 @@ const invitation = {
             )
           : gribb(
               // Of those who have turned away from the player, nobody has bought a ticket.
-              world.badder_lizard
+              hasTessopTurnedAway()
                 ? ['normal', 'good show. i heard it from here. nobody was in the way.']
                 : ['normal', 'good show. i sold the seat next to mine. twice.'],
               ['normal', "there's a dining hall in this place. you look like dinner."],

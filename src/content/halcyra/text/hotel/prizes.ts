@@ -1,6 +1,6 @@
 // A table in the plaza with what has been won on television, and a telephone who hands it out.
-import { isOver, isRescue } from '#content/common/story/run';
-import { pager, world } from '#framework';
+import { isKillingRoute, isOver, isRescue } from '#content/common/story/run';
+import { pager } from '#framework';
 import { isPrizeWaiting } from '../../story/wares';
 import { resident, tell, think } from '../lines';
 
@@ -9,7 +9,7 @@ const fireworks = think('You got the VXO Fireworks.');
 
 function tellOfPie(): string[] {
   if (isRescue()) return think('It is still good.');
-  if (world.genocide)
+  if (isKillingRoute())
     return tell(
       'Somebody was saving it for a big day.',
       'They left in a hurry.',

@@ -1,7 +1,7 @@
 // What the hotel does for its guests: rooms, a safe, and something to eat.
-import { isOver, isRescue } from '#content/common/story/run';
+import { areMissingAlive, isKillingRoute, isOver, isRescue, isVexalonOffAir } from '#content/common/story/run';
 import { tavrininter } from '#content/common/story/tavrininter';
-import { nth, postSIGMA, world } from '#framework';
+import { nth } from '#framework';
 import { SAVE } from '#game/save';
 import { popPrice } from '../../story/wares';
 import { ask, dark, look, resident, tavrin, tell, think } from '../lines';
@@ -9,8 +9,10 @@ import { ask, dark, look, resident, tavrin, tell, think } from '../lines';
 /** Nobody stands where the player expects somebody. */
 const absence = {
   gonezo: () => {
-    if (world.genocide) return dark(['plainClosed', 'Nobody. It saves us the small talk.']);
-    return tell(world.bulrun ? 'Nobody is here. They left in a hurry.' : 'Nobody is here. They were, this morning.');
+    if (isKillingRoute()) return dark(['plainClosed', 'Nobody. It saves us the small talk.']);
+    return tell(
+      areMissingAlive() ? 'Nobody is here. They left in a hurry.' : 'Nobody is here. They were, this morning.',
+    );
   },
   shopclosed: think('The shop is closed. A card on the door says THANK YOU.'),
   endo: think('Nobody is here. They have all gone ahead.'),
@@ -60,14 +62,14 @@ const safe = {
 
 function lookAtMachine(): string[] {
   if (isRescue()) return think('The machine hums. It has kept one warm.');
-  return world.genocide
+  return isKillingRoute()
     ? tell('The vending machine is still on.')
     : tell('This vending machine sells light, in a bulb. It lasts for five licks.');
 }
 
 const machine = {
   candy1() {
-    if (postSIGMA()) return tell('The vending machine is dark. It still has its hand out.');
+    if (isVexalonOffAir()) return tell('The vending machine is dark. It still has its hand out.');
     return ask(lookAtMachine(), 'Buy a Filament for 40G?');
   },
   candy2: think("You don't have enough gold."),

@@ -1,13 +1,13 @@
 // What Tessop's machines show, and what she says at her desk.
-import { haveAllGone, isKilled, isRescue } from '#content/common/story/run';
-import { pager, world } from '#framework';
+import { haveAllGone, isKilled, isKillingRoute, isRescue, isThreatToTessop } from '#content/common/story/run';
+import { pager } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, judged } from '#game/story';
+import { at } from '#game/story';
 import { ask, dark, sight, tell, tessop, think } from '../lines';
 
 /** Whether nobody has switched the computers on, or ever will again. */
-const isOff = () => isRescue() || world.genocide || world.bad_lizard >= judged.threat || isKilled('foundry_nereth');
+const isOff = () => isRescue() || isKillingRoute() || isThreatToTessop() || isKilled('foundry_nereth');
 
 /** The phone that Tessop has made for the player, and left where she isn't. */
 export const machines = {
@@ -16,7 +16,7 @@ export const machines = {
       game.room === 'a_lab_downstairs'
         ? "There's a phone among the tools, with a note on it."
         : "There's a phone on the desk, with a note on it.",
-      world.genocide
+      isKillingRoute()
         ? 'The note has been torn off. You take the phone.'
         : '"This phone starts the jet pads. Please go quickly." You take it.',
     ),

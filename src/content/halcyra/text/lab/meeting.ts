@@ -1,7 +1,8 @@
 // Tessop meets the player in the dark, and has nearly said what she wanted to say when the show breaks in.
-import { choicer, iFancyYourVilliany, world } from '#framework';
+import { flirtCount, isFriendToTessop } from '#content/common/story/run';
+import { choicer, iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
-import { judged, outcome } from '#game/story';
+import { outcome } from '#game/story';
 import { isCaptainMissed } from '../../story';
 import { type Said, tessop } from '../lines';
 
@@ -80,8 +81,7 @@ export const meeting = {
   ),
   tessop2: () => tessop(['sideSad', 'I saw it on that screen. Nereth fell. You walked on.']),
   tessop3: () => {
-    if (!isCaptainMissed())
-      return tessop(...(world.bad_lizard === judged.friend ? calmIntro() : worriedIntro()), ...plan);
+    if (!isCaptainMissed()) return tessop(...(isFriendToTessop() ? calmIntro() : worriedIntro()), ...plan);
     return tessop(
       ['cutscene1', "I'm Tessop. I'm the royal scientist."],
       ['cutscene3', "I carried Nereth to her bed. She's heavy. I'm not."],
@@ -132,7 +132,7 @@ export const meeting = {
     ),
   tessop11: () => {
     if (!iFancyYourVilliany()) return host('What can our guest do? The jury has no idea! I am the jury!');
-    return world.flirt > 9
+    return flirtCount() > 9
       ? host(
           'But every villain needs a name!',
           'The audience wrote in! Sacks of letters! They smell like roses!',
@@ -144,7 +144,7 @@ export const meeting = {
   tessop11b: () => {
     if (!iFancyYourVilliany())
       return host("Tonight we'll find out! And if the answer is NOTHING, we'll find out THAT!");
-    return world.flirt > 9
+    return flirtCount() > 9
       ? host('Behave, $(moniker2u). Children are watching.')
       : host('$(moniker1u)! I got goose bumps! I had them put in!', "Tonight, $(moniker2u) shows us how it's done!");
   },
@@ -163,7 +163,7 @@ export const meeting = {
         '<25>{#p/tessop}{#f/23}{|}* Next time someone is thirsty, help them.{^40}{%}',
       ];
     return tessop(
-      ...((world.bad_lizard === judged.friend
+      ...((isFriendToTessop()
         ? [
             ['smileSweat', "I'm so s-sorry! He always does that when it's quiet!"],
             ['nervousLaugh', 'It was quiet for a WEEK. I should have known!'],
@@ -179,7 +179,7 @@ export const meeting = {
   },
   tessop14: tessop(['inquisitive', 'Y-your phone, please. Just for a minute!']),
   tessop15: () =>
-    world.bad_lizard === judged.friend
+    isFriendToTessop()
       ? tessop(
           ['soAwesome', 'DONE! Now it starts the jet pads! You can FLY with it!'],
           ['nervousLaugh', "And it has Tindralo! It's a network for friends! I have one!"],

@@ -1,6 +1,6 @@
 // A player who has gone too far finds nobody in the laboratory but Vexalon, who has nothing to sell. The cues turn him
 // about.
-import { world } from '#framework';
+import { tessopsView } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { milestone } from '#game/story';
 import { dark } from '../lines';
@@ -43,7 +43,7 @@ const calls = [
 ];
 
 export const phoneCall = {
-  robocaller1: () => calls[Math.max(world.bad_lizard - 1, 0)](),
+  robocaller1: () => calls[Math.max(tessopsView() - 1, 0)](),
   robocaller1x: host('* I counted the viewers. There are none. I have never said that on air.'),
   robocaller2: () =>
     isNew()

@@ -1,8 +1,7 @@
 // Sullimoop and Wendimoop have lived wall to wall with a locked door between them. Wendimoop has become Vexalon, the
 // television star, and Sullimoop has turned the volume up.
-import { world } from '#framework';
+import { isFriendToTessop } from '#content/common/story/run';
 import { SAVE } from '#game/save';
-import { judged } from '#game/story';
 import { plain, tessop, vexalon } from '../lines';
 
 const sullimoop = plain('sullimoop');
@@ -68,7 +67,7 @@ export const cousins = {
   wendi74: sullimoop("I don't go out, as a rule. But you came to hear my soap. So I came to your opera."),
   wendi75: () =>
     sullimoop(
-      ...(SAVE.data.b.oops || world.bad_lizard !== judged.friend
+      ...(SAVE.data.b.oops || !isFriendToTessop()
         ? ["I don't know how you are with others. With me you were all right."]
         : []),
       'If you have a message for me, please leave it now.',

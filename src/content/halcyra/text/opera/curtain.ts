@@ -1,8 +1,9 @@
 // After the last verse: the trapdoor, Zeffa with a list, and a goodbye. "x4" sends Vexalon off; every version has it.
 // At "x5" Tessop looks at the player, at "x6" at the floor.
-import { choicer, iFancyYourVilliany, world } from '#framework';
+import { hasTessopTurnedAway, isFriendToTessop } from '#content/common/story/run';
+import { choicer, iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
-import { at, judged } from '#game/story';
+import { at } from '#game/story';
 import { adultEvac } from '../../story';
 import { tessop } from '../lines';
 
@@ -30,7 +31,7 @@ export const curtain = {
   opera33: () =>
     host('* ...And that was the song.', '* The last card is wet. "Tra..."{^10} "Trapdoor." Ah! The TRAGEDY!'),
   opera34() {
-    if (world.badder_lizard) return host('* Farewell, human. It is four floors down. No one came to pad them.');
+    if (hasTessopTurnedAway()) return host('* Farewell, human. It is four floors down. No one came to pad them.');
     return host(
       iFancyYourVilliany() ? '{#x1}* Farewell, sweet villain!' : '{#x1}* Farewell, sweet human!',
       "{#x2}* It's four floors down! We padded TWO!",
@@ -45,7 +46,7 @@ export const curtain = {
         '* She just wanted to be asked to stay. I had written it on a card.',
         '{#x4}* The show is over. The hotel is behind the stage.',
       );
-    if (world.badder_lizard)
+    if (hasTessopTurnedAway())
       return host(
         '{#x0}* That was not in the program!',
         '{#x1}* No one clapped. There was no one there. I keep forgetting that.',
@@ -62,7 +63,7 @@ export const curtain = {
     );
   },
   opera36a: () =>
-    world.bad_lizard === judged.friend
+    isFriendToTessop()
       ? [
           ...tessop(
             ['soAwesome', 'We were in an OPERA! I held a CURTAIN!'],

@@ -1,6 +1,5 @@
 // Tessop has two tickets, and has had them for a while. Of the guards' lines the cues show who speaks.
-import { world } from '#framework';
-import { judged } from '#game/story';
+import { isFriendToTessop } from '#content/common/story/run';
 import { areGuardsDead } from '../../story';
 import { tell, tessop } from '../lines';
 
@@ -16,7 +15,7 @@ export const leadIn = {
         ['sideSad', "It's me. Two of the guards d-didn't come back from their rounds."],
         ['theFactIs', "I have two tickets for the opera. I don't want to be alone tonight."],
       );
-    return world.bad_lizard === judged.friend
+    return isFriendToTessop()
       ? tessop(
           ['smileSweat', "H-hi! It's me! Without a screen in between!"],
           ['nervousLaugh', "I have two tickets for the opera. I've had them for a year."],
@@ -35,7 +34,7 @@ export const leadIn = {
   opera4: () =>
     tessop([
       'worried',
-      world.bad_lizard === judged.friend
+      isFriendToTessop()
         ? "There'll be guards. I'll do the talking. F-forty percent of it."
         : "There'll be guards. I'll do the talking. Please do nothing.",
     ]),

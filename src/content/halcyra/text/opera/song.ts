@@ -1,10 +1,11 @@
 // The song. Its pieces come on the beat, one every half second; a line has five of them at most, the second one seven.
 // Eighteen letters fit between the curtains, and eleven in the second row, behind which the singer's face is. A player
 // who has left nobody to listen hears other words to the first half. The room in it is real.
-import { iFancyYourVilliany, world } from '#framework';
+import { hasTessopTurnedAway, isKillingRoute } from '#content/common/story/run';
+import { iFancyYourVilliany } from '#framework';
 import { tessop } from '../lines';
 
-const sung = (usual: string, alone: string) => () => (world.genocide ? alone : usual);
+const sung = (usual: string, alone: string) => () => (isKillingRoute() ? alone : usual);
 
 const host = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}${line}`);
 
@@ -13,7 +14,7 @@ const aside = (...said: Parameters<typeof tessop>) => tessop(...said).map(line =
 
 export const song = {
   opera15() {
-    if (world.badder_lizard) return host('* Tonight: a tragedy. Admission was free. The seats are, too.');
+    if (hasTessopTurnedAway()) return host('* Tonight: a tragedy. Admission was free. The seats are, too.');
     return iFancyYourVilliany()
       ? host('* Tonight: a TRAGEDY! Starring: a villain too GOOD to boo!')
       : host('* Tonight: a TRAGEDY! In one act! With one VICTIM!');

@@ -1,7 +1,7 @@
 // Gallomere, the gunner on the bridge, keeps everybody away, and has missed them ever since.
+import { isKillingRoute } from '#content/common/story/run';
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
-import { world } from '#framework';
 
 const bubble = (...lines: string[]): string[] => lines.map(line => `<11>{#p/basic}${line}`);
 
@@ -58,7 +58,7 @@ export const gallomere = {
 
   travelText1: () => [
     '<32>{#p/human}* (You take a step toward him.)',
-    world.genocide
+    isKillingRoute()
       ? '<32>{#p/story}* Gallomere pulls out a bigger gun and stays where he is.'
       : '<32>{#p/story}* Gallomere pulls out a bigger gun. He looks pleased, somewhere behind the glasses.',
   ],

@@ -1,6 +1,6 @@
 // Who comes in pairs, and what it's like when one of them has left.
+import { isTavrinAlong } from '#content/common/story/run';
 import { status } from '#content/common/text/opponents/company';
-import { world } from '#framework';
 import { isBereft, isWarned } from '../../story';
 
 const guards = status({
@@ -10,7 +10,7 @@ const guards = status({
 
 export const pairs = {
   rg: () =>
-    isWarned() && !world.hornkin
+    isWarned() && !isTavrinAlong()
       ? ['<32>{#p/story}* Two guards stand in your way. They have been told not to look you in the eye.']
       : guards(),
   gyrollaBlushwing: status({

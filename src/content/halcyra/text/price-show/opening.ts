@@ -1,6 +1,7 @@
 // Vexalon's price show begins: the players come in one by one, and say who they are.
+import { isOsbrickDoomed, isSullimoopHurt } from '#content/common/story/run';
 import { bimm } from '#content/common/text/lines';
-import { iFancyYourVilliany, world } from '#framework';
+import { iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
 import { iRespeccYourVilliany } from '../../story';
 import { isBimmAway, isGraduate } from '../../story/panel';
@@ -40,7 +41,7 @@ export const opening = {
   moneyIntro3b: () => {
     if (iRespeccYourVilliany())
       return nereth(['beingAwesomeForTenMinutesStraight', 'I have trained for this! Since LUNCH!']);
-    if (world.dead_skeleton) return gribb(['normal', 'evening.']);
+    if (isOsbrickDoomed()) return gribb(['normal', 'evening.']);
     return gribb(['wink', "it's not my chair."]);
   },
   moneyIntro4a: host(['laughs', 'What a START! It can only go downhill from HERE!']),
@@ -70,29 +71,29 @@ export const opening = {
   moneyChat1: () => {
     if (iRespeccYourVilliany())
       return nereth(['beingAwesomeForTenMinutesStraight', 'Nereth! Captain! I know what a thing costs by LIFTING it!']);
-    if (world.dead_skeleton) return gribb(['normal', 'gribb. i had a brother.']);
+    if (isOsbrickDoomed()) return gribb(['normal', 'gribb. i had a brother.']);
     return gribb(['normal', 'gribb. i sell things.'], ['wink', 'some of them are mine.']);
   },
   moneyChat1a: () => {
     if (iRespeccYourVilliany()) return host(['gasps', "And what if you CAN'T lift it?"]);
-    if (world.dead_skeleton) return host(['waits', '...And what would you like to win tonight?']);
+    if (isOsbrickDoomed()) return host(['waits', '...And what would you like to win tonight?']);
     return host(['gasps', 'A SALESMAN! Then you know what everything COSTS!']);
   },
   moneyChat1b: () => {
     if (iRespeccYourVilliany()) return nereth(['laughcrazy', "Then it's FREE! No one else can take it, either!"]);
-    if (world.dead_skeleton) return gribb(['blink', "you don't have it."]);
+    if (isOsbrickDoomed()) return gribb(['blink', "you don't have it."]);
     return gribb(['normal', 'no idea.'], ['wink', 'i just say a number and look tired.']);
   },
   moneyChat1c: () => {
     if (iRespeccYourVilliany()) return host(['gasps', 'Put the DESK down! Next light! Quick!']);
-    if (world.dead_skeleton) return host(['waits', 'Next light. Please.']);
+    if (isOsbrickDoomed()) return host(['waits', 'Next light. Please.']);
     return host(['gasps', 'That was the SECRET! Cut that out! ...What do you mean, "LIVE"?']);
   },
 
   moneyChat2: sullimoop("Hello. It's Sullimoop. You needn't clap."),
   moneyChat2a: () => {
     if (iRespeccYourVilliany()) return nereth(['squidgames', 'LOUDER! From the belly!']);
-    if (world.dead_skeleton) return gribb(['blink', 'nobody was going to.']);
+    if (isOsbrickDoomed()) return gribb(['blink', 'nobody was going to.']);
     return gribb(['normal', "i wasn't going to."], ['wink', "i'm on my break."]);
   },
   moneyChat2b: () => sullimoop(iRespeccYourVilliany() ? "I don't have one." : 'Thank you. That was very quiet of you.'),
@@ -103,7 +104,7 @@ export const opening = {
     host(['waits', '...'], ['pouts', 'The card says: "Laugh it off."'], ['laughs', 'Ha! Ha! Ha! NEXT LIGHT!']),
 
   moneyChat3: () =>
-    world.sad_ghost
+    isSullimoopHurt()
       ? sullimoop("They don't say much. I've met them. They do things instead.")
       : sullimoop("You're on. You can say something.", "You needn't. I'm just telling you it's your turn."),
   moneyChat3a: hostTo(

@@ -1,6 +1,6 @@
 // Three prizes. What each of them costs can be worked out from what Vexalon lets slip.
+import { isSullimoopHurt } from '#content/common/story/run';
 import { bimm } from '#content/common/text/lines';
-import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { iRespeccYourVilliany, isCaptainMissed } from '../../story';
 import { isBimmAway, isGraduate } from '../../story/panel';
@@ -110,7 +110,7 @@ export const rounds = {
 
   moneyWhisper1: () =>
     ask(
-      world.sad_ghost
+      isSullimoopHurt()
         ? sullimoop(
             'Hello. This is a whisper. I know. We are not on speaking terms.',
             "But if you win her... she'd have somewhere to sit, at my place.",

@@ -1,6 +1,7 @@
 // Shall the show go on? That is decided by those who can't get away.
+import { isOsbrickDoomed } from '#content/common/story/run';
 import { bimm } from '#content/common/text/lines';
-import { choicer, iFancyYourVilliany, world } from '#framework';
+import { choicer, iFancyYourVilliany } from '#framework';
 import { iRespeccYourVilliany } from '../../story';
 import { isBimmAway, isGraduate } from '../../story/panel';
 import { gribb, nereth } from '../lines';
@@ -65,12 +66,12 @@ export const vote = {
   moneyVote5x2b: gribb(['blink', "that's more no than yes. i can count. it's most of the job."]),
 
   moneyPun1: () =>
-    world.dead_skeleton
+    isOsbrickDoomed()
       ? gribb(['normal', "go on. nobody's waiting for me."])
       : gribb(['normal', "i'm sold."], ['wink', 'first thing all day.']),
   moneyPun1a: () => {
     if (iRespeccYourVilliany()) return nereth(['angryTomato', "Of COURSE it goes on! I haven't won anything yet!"]);
-    if (world.dead_skeleton) return host(['waits', 'Thank you, player one.']);
+    if (isOsbrickDoomed()) return host(['waits', 'Thank you, player one.']);
     return host(['gasps', 'Who let the DRUM in? Never mind! The YESES have it!']);
   },
   moneyVote7: host(
@@ -85,7 +86,7 @@ export const vote = {
       : host(['flies', 'The show goes ON! But one player has to GO! Player ONE, your eyes are SHUT!']),
   moneyVote6b: () => {
     if (iRespeccYourVilliany()) return sullimoop("I'll leave quietly. I only have the one way.");
-    if (world.dead_skeleton) return gribb(['blink', 'fine.']);
+    if (isOsbrickDoomed()) return gribb(['blink', 'fine.']);
     return gribb(['blink', 'break over?'], ['wink', 'good. i need a break.']);
   },
   moneyVote8: host(

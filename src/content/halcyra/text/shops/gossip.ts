@@ -1,7 +1,7 @@
 import type { ShopWords } from '#content/common/stage';
-import { isKilled, isOver } from '#content/common/story/run';
+import { isKilled, isOver, isPlayerCruel } from '#content/common/story/run';
 import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
-import { nth, pager, world } from '#framework';
+import { nth, pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import type { GossipLine } from '../../scenes/shops/gossiper';
@@ -176,7 +176,7 @@ export const n_shop_gossip: ShopWords<GossipLine | string> = {
   itemUnavailable: () => (isGone() ? '<09>{#p/basic}...' : aside(['agrees', 'listens'], 'You have the key!')),
   sell1() {
     if (isGone()) return think('You take $(x)G out of a teapot.');
-    return world.meanie
+    return isPlayerCruel()
       ? [
           both(['gasps', 'gasps'], 'Our TEAPOT?', 'Our TEAPOT?'),
           both(['tired', 'sighs'], "There's $(x)G in it.", "It's for tea."),

@@ -1,9 +1,9 @@
 import type { ShopWords } from '#content/common/stage';
 import { handsFull } from '#content/common/story/bag';
-import { isOver } from '#content/common/story/run';
+import { haveAllFled, isOver, isPlayerCruel } from '#content/common/story/run';
 import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
 import { KintarUtils, type Provider } from '#engine/core';
-import { nth, pager, world } from '#framework';
+import { nth, pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { isOperaOff } from '../../story';
@@ -24,7 +24,6 @@ const swick = boxed('30');
 const greeting = (pose: Said[0], line: string): string => boxed('23')([pose, line])[0];
 const aside = (pose: Said[0], line: string): string => boxed('09')([pose, line])[0];
 
-const isGone = () => world.runaway;
 const isShowOver = () => SAVE.data.n.plot >= at.lastShow;
 const isHostDead = () => SAVE.data.b.killed_vexalon;
 
@@ -201,8 +200,8 @@ const itemPrompt = () => (isFeared() ? aside('fear', 'T-take your pick!') : asid
 
 /** The burger clerk smiles by contract. */
 export const n_shop_swick: ShopWords = {
-  ...shopBoards(isGone),
-  item: () => shelf(burgerWares(), isGone(), name => items[`i_${name}` as const].name),
+  ...shopBoards(haveAllFled),
+  item: () => shelf(burgerWares(), haveAllFled(), name => items[`i_${name}` as const].name),
   itemInfo: () =>
     aboutEach(burgerWares(), {
       galaxelle_x: 'Heals $(hp)\nHP. It is\na cake.\nIs it?',
@@ -233,9 +232,9 @@ export const n_shop_swick: ShopWords = {
     aside('side', "You're a little short."),
     aside('smile', 'Your bag is full!'),
   ],
-  itemUnavailable: () => (isGone() ? '<09>{#p/basic}...' : aside('side', 'He only had one face.')),
+  itemUnavailable: () => (haveAllFled() ? '<09>{#p/basic}...' : aside('side', 'He only had one face.')),
   sell1() {
-    if (isGone()) return think('You take $(x)G from behind the counter.');
+    if (haveAllFled()) return think('You take $(x)G from behind the counter.');
     if (isFeared())
       return swick(
         ['fear', "The register? It's empty! They pay me in coupons!"],
@@ -243,7 +242,7 @@ export const n_shop_swick: ShopWords = {
           ? ['fear', "Here! It's on the house! Your bag is FULL? I'll hold it! I can hold it ALL DAY!"]
           : ['fear', "Here! It's on the house! It's the last order! PLEASE let it be the last order!"],
       );
-    return world.meanie
+    return isPlayerCruel()
       ? swick(['side', "That's the cash register. If it opens, I have to smile at the police."])
       : swick(
           ['smile', "You'd like to sell something to a burger place?"],
@@ -251,7 +250,7 @@ export const n_shop_swick: ShopWords = {
         );
   },
   sell2() {
-    if (isGone()) return tell("There's nothing left to take.");
+    if (haveAllFled()) return tell("There's nothing left to take.");
     return isFeared() ? swick(['fear', "That was all I had! I'm sorry!"]) : swick(['smile', 'No more shoes!']);
   },
   note: () => tell('"I LEFT THE LAMPS ON FOR THE BUNS."', '"THE SMILE IS IN THE LOST AND FOUND."'),

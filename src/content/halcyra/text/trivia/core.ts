@@ -1,4 +1,4 @@
-import { world } from '#framework';
+import { isTavrinAlong } from '#content/common/story/run';
 import { dark, sights, tell } from '../lines';
 
 /** Boards that tell visitors where they are. They were put up for guests. */
@@ -9,7 +9,7 @@ const board = (rescued: string, beside: string, usual: readonly [string, string]
 
 /** What somebody has written and left lying, on a day when nobody was to be met. */
 const note = (words: string, remark: string) => () =>
-  world.hornkin ? [...tell(words), ...dark(['plain', remark])] : tell(words);
+  isTavrinAlong() ? [...tell(words), ...dark(['plain', remark])] : tell(words);
 
 /** What can be read in the core. */
 export const core = sights({

@@ -1,5 +1,5 @@
-import { isAreaEmpty, isOver, isRescue } from '#content/common/story/run';
-import { pager, world } from '#framework';
+import { isAreaEmpty, isOver, isRescue, isTavrinAlong } from '#content/common/story/run';
+import { pager } from '#framework';
 import { dark, sights, tell, think } from '../lines';
 
 /** What guests have wished for, all at the same flowers. */
@@ -17,7 +17,7 @@ const wishes = pager.create(
 
 const wishflower = (): string[] => {
   if (isRescue()) return think('A wishflower. You have no wishes left for it to keep.');
-  if (world.hornkin) return dark(['plain', 'It wants to know what we want. It does not.']);
+  if (isTavrinAlong()) return dark(['plain', 'It wants to know what we want. It does not.']);
   if (isAreaEmpty()) return tell('A wishflower. "Let it be over soon," it whispers.');
   if (isOver()) return tell('A wishflower. It has stopped whispering. It looks surprised.');
   return wishes();

@@ -1,9 +1,8 @@
 // Gates that ask about Vexalon, and Tessop, who doesn't know him as well as she thought. Where the cue "x1" stands,
 // they open.
 import { commonText } from '#content/common';
-import { isKilled } from '#content/common/story/run';
+import { isAfterRewind, isKilled } from '#content/common/story/run';
 import { portrayed } from '#content/common/text/lines';
-import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { ask, tell, tessop } from '../lines';
@@ -29,7 +28,7 @@ const first = {
         ['side', "WHO WATCHES ME MOST? It's not me. I watch YOU."],
       ),
     ];
-    if (world.postnoot) return [...call, ...tessop(['uhButHeresTheDeal', 'So, think of someone who l{%}'])];
+    if (isAfterRewind()) return [...call, ...tessop(['uhButHeresTheDeal', 'So, think of someone who l{%}'])];
     return ask(
       [...call, ...tessop(['WTF', "It's TICKING! It's a GATE! Quick: who watches him most?"])],
       'Who is it?',

@@ -1,6 +1,6 @@
 // What there is to take on the way up, to drink, and to throw away.
-import { isPacking, isRescue } from '#content/common/story/run';
-import { pager, world } from '#framework';
+import { isPacking, isRescue, isTavrinAlong } from '#content/common/story/run';
+import { pager } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { ask, dark, look, tell, think } from '../lines';
@@ -23,7 +23,7 @@ export const finds = {
   overworld: {
     exofountain1: () => {
       if (isRescue()) return ask(think('The fountain. It still runs.'), 'Drink?');
-      if (world.hornkin) return ask(dark(['plain', 'He smiles at everybody. Even at us.']), 'Drink?');
+      if (isTavrinAlong()) return ask(dark(['plain', 'He smiles at everybody. Even at us.']), 'Drink?');
       return ask(
         isPacking()
           ? tell('A fountain with a golden Vexalon. Somebody packed his arms in newspaper.')
@@ -41,14 +41,14 @@ export const finds = {
       0,
       () => {
         if (isRescue()) return think('A bin. You fold the paper next to it.');
-        if (world.hornkin) return dark(['plain', 'Everything they throw away here comes back.']);
+        if (isTavrinAlong()) return dark(['plain', 'Everything they throw away here comes back.']);
         return isPacking()
           ? tell("The bin is empty. They're taking the good mistakes with them.")
           : look('A recycling bin.', waste[game.room] ?? "It's full of plans for a better bin.");
       },
       () => {
         if (isRescue()) return think('A bin.');
-        if (world.hornkin || SAVE.data.b.oops) return tell('A bin.');
+        if (isTavrinAlong() || SAVE.data.b.oops) return tell('A bin.');
         return tell("You look for something to throw in. You're keeping all of it.");
       },
     ),
@@ -59,7 +59,7 @@ export const finds = {
 
     doublefridge1: () => {
       if (isRescue()) return think('A fridge with two doors. Both are cold.');
-      if (world.hornkin) return dark(['plain', 'Two doors. She hoped for company.']);
+      if (isTavrinAlong()) return dark(['plain', 'Two doors. She hoped for company.']);
       return look('A fridge with two doors.', 'One says FOOD. The other says NOT FOOD.');
     },
     doublefridge2: () => ask(tell("Behind the door that says NOT FOOD, there's an orange soda."), 'Take it?'),

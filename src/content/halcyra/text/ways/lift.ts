@@ -1,5 +1,5 @@
-import { isRescue } from '#content/common/story/run';
-import { choicer, world } from '#framework';
+import { isRescue, isTavrinAlong } from '#content/common/story/run';
+import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { ask, dark, tell, think } from '../lines';
@@ -53,7 +53,7 @@ const lift = {
   elevatorStory6(isFinal = false) {
     if (isRescue()) return think('The buttons are dark. You let the lift sleep.');
     if (!isFinal) return tell('The buttons are dark. The lift has the day off.');
-    return world.hornkin ? dark(['plainClosed', 'We have been down there.']) : tell('The buttons are dark.');
+    return isTavrinAlong() ? dark(['plainClosed', 'We have been down there.']) : tell('The buttons are dark.');
   },
   elevator1: panel('Level One', 'The buttons have just been polished. Yours will be the first smudge.'),
   elevator2: panel('Level Two', "The lift hums along with you. You weren't humming."),

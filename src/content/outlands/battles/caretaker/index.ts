@@ -1,6 +1,6 @@
 import { content } from '#assets';
+import { flirtCount } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
-import { world } from '#framework';
 import { type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { isEstranged } from '../../story/morvena';
@@ -17,7 +17,7 @@ function check(entry: BattleEntry): string[] {
   if (notesOn(entry).vulnerable) return text.act_check4;
   if (isFaint()) return text.act_check3;
   if (isEstranged()) return text.act_check2;
-  const isFlattered = b.cell_flirt && world.flirt >= 5 && entry.hp === entry.opponent.hp;
+  const isFlattered = b.cell_flirt && flirtCount() >= 5 && entry.hp === entry.opponent.hp;
   return isFlattered ? text.act_check5 : text.act_check;
 }
 

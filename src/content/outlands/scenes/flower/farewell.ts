@@ -3,7 +3,7 @@
 import { content } from '#assets';
 import { oversaver } from '#content/common';
 import { sayBelow, still } from '#content/common/stage';
-import { isKilled } from '#content/common/story/run';
+import { isAfterRewind, isKilled, isKillingRoute } from '#content/common/story/run';
 import { outlandsKills, resetThreshold, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
@@ -110,7 +110,7 @@ const isSerious = () =>
 const staysAway = (): boolean => {
   const { confront_zimble, enrage_zimble } = SAVE.flag.b;
   const sulks = enrage_zimble && SAVE.flag.n.genocide_zimble < resetThreshold();
-  return SAVE.data.n.plot > at.hornkin || world.genocide || confront_zimble || sulks || isTired() || world.postnoot;
+  return SAVE.data.n.plot > at.hornkin || isKillingRoute() || confront_zimble || sulks || isTired() || isAfterRewind();
 };
 
 function deedsOf(): Deeds {

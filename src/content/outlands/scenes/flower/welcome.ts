@@ -3,9 +3,10 @@
 import { content, music, sounds } from '#assets';
 import { characters, faces } from '#content/common';
 import { endWithRoom, fadeIn, sayBelow, walkOff, walkRoute } from '#content/common/stage';
+import { isAfterRewind } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
-import { battler, calcHP, character, heal, player, world } from '#framework';
+import { battler, calcHP, character, heal, player } from '#framework';
 import { renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, lesson, milestone } from '#game/story';
@@ -49,7 +50,7 @@ const progress = () => (SAVE.flag.b.reset_zimble ? lesson.rescued : SAVE.flag.n.
 /** What it remembers of the run before. */
 function recall(): string[] {
   const { genocide_milestone, genocide_zimble } = SAVE.flag.n;
-  if (world.postnoot) return text.zimble9c;
+  if (isAfterRewind()) return text.zimble9c;
   if (genocide_zimble === 0) return text.zimble9;
   if (genocide_milestone >= milestone.shipReached) return text.zimble9b;
   const { zimble9a1, zimble9a2, zimble9a3, zimble9a4, zimble9a5, zimble9a6, zimble9a7 } = text;

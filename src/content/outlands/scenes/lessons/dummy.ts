@@ -1,7 +1,8 @@
 // Morvena shows the child the dummy, a friend made of cloth, to practice on.
 
 import { Escort, held, instanceDestroy, pictureWith, type Scene, say, still, walkRoute } from '#content/common/stage';
-import { battler, outlandsKills, player, ultimaFacer, world } from '#framework';
+import { isTavrinAlong } from '#content/common/story/run';
+import { battler, outlandsKills, player, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -54,7 +55,7 @@ function showDummy(): void {
 /** Tavrin, if he has come along, misses something here. */
 async function missDummy(): Promise<void> {
   const state = outlandsStates.script('dummy');
-  if (!isDummyGone() || !world.hornkin || state.noticed) return;
+  if (!isDummyGone() || !isTavrinAlong() || state.noticed) return;
   state.noticed = true;
   await renderer.when(() => game.room === 'w_dummy' && player.y > 40 && game.movement);
   if (SAVE.flag.n.ga_tavrinOutlands5++ < 1) await say(...text.noticedummy);

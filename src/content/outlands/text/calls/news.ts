@@ -1,11 +1,11 @@
-import { isKilled } from '#content/common/story/run';
-import { iFancyYourVilliany, world } from '#framework';
+import { hasGoneOnKilling, isKilled, isThreatToTessop } from '#content/common/story/run';
+import { iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
-import { at, judged, outcome } from '#game/story';
+import { at, outcome } from '#game/story';
 import { morvena } from '../lines';
 
 /** Whether the talent show was called off: Tessop wants nobody on it who has killed too many, or Nereth. */
-const isCalledOff = () => world.bad_lizard >= judged.threat || isKilled('foundry_nereth');
+const isCalledOff = () => isThreatToTessop() || isKilled('foundry_nereth');
 
 /** What Morvena has on her mind while the child is in Halcyra, from whichever room they call. */
 export function halcyraNews(): string[] {
@@ -118,7 +118,7 @@ export function halcyraNews(): string[] {
       ['WTF', 'And the wall is for children. It is as high as four of them.'],
       ['everythingisfine', 'Wait an hour after the noodles. Then let somebody else go first.'],
     );
-  if (n.plot < at.kingWalks && world.bad_robot)
+  if (n.plot < at.kingWalks && hasGoneOnKilling())
     return morvena(
       ['cutscene1', 'They canceled the grand finale. It says so on every channel.'],
       ['cutscene1', 'I had already cut the sandwiches.'],

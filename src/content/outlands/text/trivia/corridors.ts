@@ -1,5 +1,4 @@
-import { isRescue } from '#content/common/story/run';
-import { world } from '#framework';
+import { haveManyDiedHere, isRescue } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { isMoving, look, sights, tell, think } from '../lines';
 
@@ -85,7 +84,7 @@ export const corridors = sights({
   },
   w_candy: () => {
     if (isRescue()) return think('You take one. And a napkin.');
-    if (world.killed5) return tell('TAKE WHAT YOU NEED, says the sign. The machine stays full.');
+    if (haveManyDiedHere()) return tell('TAKE WHAT YOU NEED, says the sign. The machine stays full.');
     return look('The machine says: TAKE WHAT YOU NEED.', 'Below, in different handwriting: AND A NAPKIN.');
   },
   w_puzzle2: {

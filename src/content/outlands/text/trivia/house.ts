@@ -1,6 +1,6 @@
-import { isRescue } from '#content/common/story/run';
+import { isRescue, isTavrinAlong } from '#content/common/story/run';
 import { lookTwice } from '#content/common/text/sights';
-import { pager, world } from '#framework';
+import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { isEstranged, morvSV } from '../../story/morvena';
@@ -31,7 +31,7 @@ const drawing = lookTwice(
 export const house = sights({
   photoframe: () => {
     if (isRescue()) return think('You straighten the frame.');
-    if (world.hornkin) return dark(['focusSide', 'You blinked in that one, $(name).']);
+    if (isTavrinAlong()) return dark(['focusSide', 'You blinked in that one, $(name).']);
     if (isMoving()) return look('An empty frame.', 'The four of them are packed.');
     return family();
   },
@@ -69,7 +69,7 @@ export const house = sights({
   },
   w_th_mirror: () => {
     if (isRescue()) return think('You wait. Nobody joins you.');
-    if (world.hornkin) return dark(['smirkHappy', 'We look well together.']);
+    if (isTavrinAlong()) return dark(['smirkHappy', 'We look well together.']);
     return mirror();
   },
   w_th_plant: {
@@ -183,7 +183,7 @@ export const house = sights({
   },
   w_tl_bookshelf: () => {
     if (isRescue()) return think('You put the tall one back.');
-    if (world.hornkin) return dark(['plainClosed', 'They all end alike. Somebody comes home.']);
+    if (isTavrinAlong()) return dark(['plainClosed', 'They all end alike. Somebody comes home.']);
     if (isDead()) return tell("A bookshelf. One book is missing. It's by her chair.");
     if (isMoving()) return look('The shelf is empty.', "She couldn't choose, so she took them all.");
     return [...look('A bookshelf.', 'Every book falls open where somebody comes home.'), ...page()];
@@ -225,7 +225,7 @@ export const house = sights({
   },
   w_tt_diary: () => {
     if (isRescue()) return think("You don't read it.");
-    if (world.hornkin)
+    if (isTavrinAlong())
       return dark(
         ['plainClosed', '"Nobody. Nobody. Nobody. Somebody."'],
         ['focusSide', 'She ought to have stopped at "nobody."'],
@@ -267,7 +267,7 @@ export const house = sights({
   // The room that is aired every morning.
   w_ta_paper: () => {
     if (isRescue()) return think("There's a third child now. With a spanner.");
-    if (world.hornkin) return dark(['cocky', 'You wanted horns. We granted them.']);
+    if (isTavrinAlong()) return dark(['cocky', 'You wanted horns. We granted them.']);
     return drawing();
   },
   w_ta_cabinet: {

@@ -2,7 +2,8 @@
 // don't know the player. What one of them is reminded of wakes both.
 import { resetBox } from '#content/common';
 import { blackout } from '#content/common/stage';
-import { type BubbleFactory, battler, fader, type OpponentTurn, world } from '#framework';
+import { flirtCount } from '#content/common/story/run';
+import { type BubbleFactory, battler, fader, type OpponentTurn } from '#framework';
 import { renderer } from '#game/core';
 import { type Act, type BattleHandler, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
@@ -80,7 +81,7 @@ const brothers: Pair = {
     [-97, -95, sullimoop2],
     [25, -77, sullimoop],
   ],
-  isCharmed: side => (side ? world.flirt >= 20 : SAVE.data.b.flirt_osbrick),
+  isCharmed: side => (side ? flirtCount() >= 20 : SAVE.data.b.flirt_osbrick),
   texts: citadelText.b_opponent_lostsoul_b,
 };
 const parents: Pair = {

@@ -1,6 +1,7 @@
 // Nothing hurts Tavrin, unless it comes from a player before whom everybody has run away.
 import { wait } from '#content/common/stage';
-import { battler, world } from '#framework';
+import { haveAllFled } from '#content/common/story/run';
+import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { BLOW } from '../backdrop';
 import { reel, swing } from '../swing';
@@ -11,8 +12,8 @@ export const ENOUGH = 7;
 
 /** It never kills Tavrin. */
 export async function strike({ opponent, vars, volatile: entry }: Turn): Promise<boolean> {
-  opponent.ghost = !world.runaway;
-  if (!world.runaway) return battler.attack(entry, { operation: 'add', power: 0 });
+  opponent.ghost = !haveAllFled();
+  if (!haveAllFled()) return battler.attack(entry, { operation: 'add', power: 0 });
   vars.bully = true;
   vars.hits++;
   await swing(900, 600);

@@ -1,6 +1,7 @@
 // What the player can do with Tavrin, and which friends they can call.
 import { whiteout } from '#content/common/stage';
-import { battler, heal, world } from '#framework';
+import { flirtCount, haveAllFled } from '#content/common/story/run';
+import { battler, heal } from '#framework';
 import { renderer } from '#game/core';
 import type { Act } from '#game/records';
 import { SAVE } from '#game/save';
@@ -43,7 +44,7 @@ export const acts = (): Act<Deed>[] => [
 
 /** Whom there is to save. */
 export function mercy(): Act<Deed | (typeof friends)[number][0]>[] | null {
-  if (stageNow() < trueEnding.saving || world.runaway) return null;
+  if (stageNow() < trueEnding.saving || haveAllFled()) return null;
   if (stageNow() >= trueEnding.found) return [['tavrinvandrell', []]];
   if (friends.every(([, pair]) => isSaved(pair))) return [['someoneelse', []]];
   return friends.map(([name, pair]) => (isSaved(pair) ? [name, [], '#808080', true] : [name, text.mercy_save1]));
@@ -69,7 +70,7 @@ export const deeds = {
   },
   async flirt({ vars }) {
     vars.acted = true;
-    if (world.flirt < charmer) return battler.human(...text.act_flirt1);
+    if (flirtCount() < charmer) return battler.human(...text.act_flirt1);
     const { b, n } = SAVE.data;
     b.flirt_tavrin = true;
     await battler.human(...text.act_flirt2);

@@ -1,6 +1,7 @@
 // The field is struck, and everybody comes: first the friends, one by one, then Zimble, then all the others.
+import { isAfterRewind } from '#content/common/story/run';
 import type { Said } from '#content/common/text/lines';
-import { iFancyYourVilliany, nth, world } from '#framework';
+import { iFancyYourVilliany, nth } from '#framework';
 import { SAVE } from '#game/save';
 import { cup } from '#game/story';
 import { gribb, morvena, nereth, orvald, osbrick, tessop, zimble } from './lines';
@@ -195,7 +196,7 @@ export const gathering = {
   friend66: (): string[] =>
     zimble(
       ['nice', "Thank you all for coming! Please don't get up."],
-      world.postnoot
+      isAfterRewind()
         ? ['wink', 'Last time, six friends helped you. These are the rest.']
         : ['wink', 'Step one took a hundred years: all of you, in one place.'],
     ),

@@ -1,7 +1,8 @@
 // What Nereth throws when she has stopped rehearsing: one step leads to the next, for as long as her breath lasts.
 import { helmetneth, helmetnethAttack, nrtController, nrtPatterns, type SpearKey } from '#content/common';
+import { isKillingRoute } from '#content/common/story/run';
 import { KintarMath, type WeightedTable } from '#engine/core';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { rng } from '#game/core';
 import { notesOn } from '../../captain/notes';
 import type { Thrower } from './shield-run';
@@ -19,7 +20,7 @@ const LAST_TURNS = 8;
 /** The fewer HP Nereth has, the harder she fights; only the last phase is a way down. */
 export function effortOf(phase: number, turn: number, maxhp: number): Effort {
   const [entry] = battler.volatile;
-  if (!helmetneth() && !world.genocide && phase === 5) {
+  if (!helmetneth() && !isKillingRoute() && phase === 5) {
     const notes = notesOn(entry);
     notes.speed = Math.max(notes.speed - 0.1, 0.1);
     const spent = Math.min(turn, LAST_TURNS);
@@ -37,7 +38,7 @@ const span = (luck: number) => 7 * KintarMath.bezier(luck, 0, 0, 1, 1);
 
 function opening(): WeightedTable<SpearKey> {
   if (helmetnethAttack()) return nrtController.init_alt;
-  return world.genocide ? nrtController.init : [['b', 1]];
+  return isKillingRoute() ? nrtController.init : [['b', 1]];
 }
 
 /** A change of color that has begun is always brought to its end. */

@@ -1,6 +1,7 @@
 // The turn of Nereth, the captain: rehearsed runs at first, and whatever comes to her hand later.
 import { helmetneth } from '#content/common';
-import { battler, calcLVX, mechanics, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import { battler, calcLVX, mechanics } from '#framework';
 import { SAVE } from '#game/save';
 import { notesOn } from '../../captain/notes';
 import { effortOf, playChain } from './chain';
@@ -23,8 +24,8 @@ function shortenRespite(): void {
  * Plays the turn of a phase, from 0 to 5. With `swing` Nereth strikes the heart at its end, which changes its color.
  */
 export async function nereth(phase: number, turn: number, swing: boolean, maxhp: number): Promise<void> {
-  if (world.genocide) shortenRespite();
-  const isFree = helmetneth() || world.genocide || phase === 5;
+  if (isKillingRoute()) shortenRespite();
+  const isFree = helmetneth() || isKillingRoute() || phase === 5;
   if (isFree && battler.SOUL.metadata.color !== 'red') {
     const effort = effortOf(phase, turn, maxhp);
     return nrtSequence(swing, (spawn, pause) => playChain(effort, { pause, spawn }));

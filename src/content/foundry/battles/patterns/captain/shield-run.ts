@@ -9,7 +9,8 @@ import {
   type SpearSide,
   shieldAngles,
 } from '#content/common';
-import { battler, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import { battler } from '#framework';
 import { keys, renderer } from '#game/core';
 import { notesOn } from '../../captain/notes';
 
@@ -52,7 +53,7 @@ async function strikeHeart(): Promise<void> {
   await renderer.pause(250);
   notes.armswing = true;
   await renderer.when(() => !notes.armswing);
-  if (world.genocide || notes.phase === 5) battler.flee = false;
+  if (isKillingRoute() || notes.phase === 5) battler.flee = false;
 }
 
 /**

@@ -1,12 +1,12 @@
 // What the player tries on Nereth, the captain, and what comes of it.
-import { world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
 import { isGrieving, respecc } from '../../../story';
 import { done, says, told } from './lines';
 
 export const deeds = {
-  name: () => (world.genocide ? '* Nereth, Still Here' : '* Nereth'),
+  name: () => (isKillingRoute() ? '* Nereth, Still Here' : '* Nereth'),
   act_check: () =>
-    world.genocide
+    isKillingRoute()
       ? told('NERETH - ATK 8 DEF 5\n* Should have fallen. Has decided against it.')
       : told('NERETH - ATK 5 DEF 0\n* Has a song about this fight. It has no end yet.'),
 
@@ -45,7 +45,7 @@ export const deeds = {
 
   spaghetti1: done("You eat Osbrick's spaghetti. She knows that smell and throws more gently."),
   spaghetti2: () =>
-    world.genocide
+    isKillingRoute()
       ? done("You eat Osbrick's spaghetti. She forgets her guard and bares her teeth.")
       : done("You eat Osbrick's spaghetti. It's the last there will be. She forgets her guard."),
   artifact: done('You hold the artifact up. She has sung about it. In the song it is taller.'),

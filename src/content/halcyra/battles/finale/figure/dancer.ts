@@ -1,10 +1,11 @@
 // Vexalon's second form where an audience watches: a porcelain star on legs without end. It dances until the player
 // chooses.
 import { content, sounds } from '#assets';
+import { hasGoneOnKilling } from '#content/common/story/run';
 import type { KintarAnimationResources } from '#engine/assets';
 import { KintarValue } from '#engine/core';
 import { type AnimationOptions, FEET, KintarAnimation, KintarSprite } from '#engine/scene';
-import { shake, world } from '#framework';
+import { shake } from '#framework';
 import { renderer, speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { CABLES } from '../vars';
@@ -82,7 +83,7 @@ export class Dancer extends KintarSprite {
     this.body = part(content.ibcVexalonExBody, 0, 11);
     this.plate = part(content.ibcVexalonExBodyHeart, 0, -2, { anchor: FEET });
     this.face = part(content.ibcVexalonExFace, 0, 35);
-    this.cables = world.bad_robot ? Array.from({ length: CABLES }, (_, index) => new Cable(index, entry)) : [];
+    this.cables = hasGoneOnKilling() ? Array.from({ length: CABLES }, (_, index) => new Cable(index, entry)) : [];
     const { body, face, leftArm, leftLeg, plate, rightArm, rightLeg } = this;
     this.objects = [leftLeg, rightLeg, leftArm, rightArm, body, plate, face, ...this.cables];
     speech.emoters.vexalon = face;
@@ -134,7 +135,7 @@ export class Dancer extends KintarSprite {
       pose.dancetimer = 0;
       // Once hurt, Vexalon no longer hides behind his own arm.
       const isHurt = this.#entry.hp < this.#entry.opponent.hp / 2;
-      const arms = world.bad_robot || isHurt ? [0, 1, 2, 3, 4, 6, 7] : [0, 1, 2, 3, 4, 5, 6, 7];
+      const arms = hasGoneOnKilling() || isHurt ? [0, 1, 2, 3, 4, 6, 7] : [0, 1, 2, 3, 4, 5, 6, 7];
       pose.leftArmIndex = pick(arms);
       pose.rightArmIndex = pick(arms);
       pose.leftLegIndex = upTo(4);

@@ -1,9 +1,10 @@
 // Two fans of light turn, one after the other. Blue rays spare a heart that keeps still. A shot at the DJ swaps the
 // colors.
 import { content, sounds } from '#assets';
+import { hasGoneOnKilling } from '#content/common/story/run';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
-import { type BulletColor, box, world } from '#framework';
+import { type BulletColor, box } from '#framework';
 import { renderer, rng } from '#game/core';
 import { vxb } from '../kit';
 import { DAMAGE } from '../kit/thrown';
@@ -89,7 +90,7 @@ class Fan extends KintarObject {
 export const disco = (ms: number): Piece => ({
   width: 80,
   *score(show): Score {
-    const isHard = world.bad_robot;
+    const isHard = hasGoneOnKilling();
     const beat: Beat = { color: isHard ? 'orange' : 'blue', isInverted: false, step: isHard ? 60 : 45 };
     const fans = [new Fan(-1, beat), new Fan(1, beat)];
     const picture = new KintarAnimation({

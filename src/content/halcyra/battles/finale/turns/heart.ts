@@ -1,8 +1,9 @@
 // Vexalon opens his chest. What lies in there weeps, rages, and can be broken.
 import { content, sounds } from '#assets';
+import { hasGoneOnKilling } from '#content/common/story/run';
 import { KintarMath, type KintarPoint, KintarValue, Vow } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
-import { sineWaver, world } from '#framework';
+import { sineWaver } from '#framework';
 import { renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { type Dancer, dancerOf } from '../figure';
@@ -138,7 +139,7 @@ class Heart extends KintarHitbox {
     applaud('hurt', 10);
     this.#taken++;
     this.#jitter.value = 2;
-    if (!world.bad_robot && this.#taken >= this.act.hits) {
+    if (!hasGoneOnKilling() && this.#taken >= this.act.hits) {
       this.bursting = this.#burst();
       this.end.confirm();
     } else void this.#jitter.modulate(renderer, 300, 0);
@@ -170,7 +171,7 @@ async function bare({ turn: { volatile: entry } }: Show, act: Act): Promise<void
   const heart = new Heart(figure, act);
   const { end } = heart;
   renderer.attach('menu', heart);
-  const attack = [pour(heart, end, world.bad_robot ? sparks : feelings), accompany(act.company, end)];
+  const attack = [pour(heart, end, hasGoneOnKilling() ? sparks : feelings), accompany(act.company, end)];
   await Promise.race([renderer.pause(act.ms), end]);
   end.confirm();
   await heart.bursting;
@@ -182,7 +183,7 @@ async function bare({ turn: { volatile: entry } }: Show, act: Act): Promise<void
   await renderer.pause(100);
   plate.index = 0;
   pose.bodyActive = false;
-  if (!world.bad_robot) face.index = act.face;
+  if (!hasGoneOnKilling()) face.index = act.face;
   await Promise.all(attack);
 }
 

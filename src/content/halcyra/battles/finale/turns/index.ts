@@ -4,8 +4,9 @@
  */
 import { content, inventories } from '#assets';
 import { brez } from '#content/common';
+import { hasGoneOnKilling, hasTessopTurnedAway } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { renderer, rng } from '#game/core';
 import { kitAssets } from '../kit';
 import { beams } from './beams';
@@ -115,7 +116,7 @@ export async function vexalon2(show?: Show): Promise<void> {
     await perform(piece.score());
     return;
   }
-  const isHard = world.bad_robot;
+  const isHard = hasGoneOnKilling();
   // Vexalon means it, and without his cables even more.
   if (isHard) battler.stat.monsteratk.modifiers.push(['add', show.isLast ? 6 : 2, 1]);
   const recent = (battler.volatile[0].container.metadata.recent ??= []);
@@ -127,7 +128,7 @@ export async function vexalon2(show?: Show): Promise<void> {
     return;
   }
   // Nobody brings tea to a player who has gone too far.
-  const isBreak = show.number === 11 && !isHard && !world.badder_lizard;
+  const isBreak = show.number === 11 && !isHard && !hasTessopTurnedAway();
   const { height = 65, score, width } = isBreak ? intermission : (isHard ? hardProgram : program)[index - 1];
   await brez(width, height);
   const putAway = show.cuts ? scissors(show.turn) : undefined;

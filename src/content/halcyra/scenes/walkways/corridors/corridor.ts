@@ -1,5 +1,6 @@
 // What both corridors without end have in common. A player who comes to the end of a stretch is set back to its
 // beginning, and a panel counts how often that still has to happen.
+import { isAfterRewind } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import { instance, teleport, world } from '#framework';
 import { renderer } from '#game/core';
@@ -63,6 +64,6 @@ export function shiftPanel({ shift }: Corridor): void {
 
 export function enterCorridor(corridor: Corridor): Promise<void> {
   const { entry, room } = corridor;
-  const { x, y } = isSolved(corridor) || world.postnoot ? entry.open : entry.loop;
+  const { x, y } = isSolved(corridor) || isAfterRewind() ? entry.open : entry.loop;
   return teleport(room, entry.face, x, y, world);
 }

@@ -1,5 +1,6 @@
 // Two corridors without end: ways in, loops, panels, and Tessop's help by phone.
 import { doors, held, type Scenes, say, skipPuzzle, still } from '#content/common/stage';
+import { hasTessopTurnedAway } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import { teleport, world } from '#framework';
 import { events, renderer } from '#game/core';
@@ -34,7 +35,7 @@ export const corridors = {
   /** Tessop explains the number, once, to a player to whom she still speaks. */
   tessop5() {
     const { b, n } = SAVE.data;
-    const isCalm = !world.badder_lizard && n.state_foundry_nereth === outcome.foundry_nereth.alive;
+    const isCalm = !hasTessopTurnedAway() && n.state_foundry_nereth === outcome.foundry_nereth.alive;
     if (!isCalm || isSolved(first) || b.a_state_puzzlehelp) return;
     b.a_state_puzzlehelp = true;
     held(() => say(...text.puzzlehelp))();
@@ -55,7 +56,7 @@ function arrive(corridor: Corridor, signs: readonly PlainPoint[], surprise: () =
   }
   shiftPanel(corridor);
   const isLyingThere = SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying;
-  if (!isSkipped || world.badder_lizard || isLyingThere) return undefined;
+  if (!isSkipped || hasTessopTurnedAway() || isLyingThere) return undefined;
   return still(async () => {
     await renderer.pause(600);
     await say(...surprise());

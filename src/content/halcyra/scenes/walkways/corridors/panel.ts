@@ -2,9 +2,10 @@
 import { content, filters, sounds } from '#assets';
 import { partyShift } from '#content/common/party';
 import { endCall, held, pictureWith, say, whiteout } from '#content/common/stage';
+import { hasTessopTurnedAway } from '#content/common/story/run';
 import type { KintarAnimation } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { player, temporary, world } from '#framework';
+import { player, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { isCaptainMissed } from '../../../story';
@@ -67,7 +68,7 @@ export const usePanel = (corridor: Corridor, answer: () => Answer) =>
       shiftPanel(corridor);
     });
     loop.check = false;
-    if (world.badder_lizard || isCaptainMissed()) return;
+    if (hasTessopTurnedAway() || isCaptainMissed()) return;
     sounds.phone.instance(renderer);
     await say(...praise());
     await endCall('auto');

@@ -1,7 +1,8 @@
 // How far one can walk in a corridor that has no end.
 import { partyShift } from '#content/common/party';
 import { held, say, whiteout } from '#content/common/stage';
-import { fader, player, saver, world } from '#framework';
+import { hasTessopTurnedAway, isKillingRoute } from '#content/common/story/run';
+import { fader, player, saver } from '#framework';
 import { exit, game, Hold, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -22,7 +23,7 @@ const isCaredFor = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_ne
 const warn = (corridor: Corridor, { goBack, push }: Course) =>
   held(async () => {
     const loop = loopOf(corridor);
-    if (world.badder_lizard) {
+    if (hasTessopTurnedAway()) {
       await say(...puzzle.puzzlestop1b());
       partyShift(push);
       player.face = 'down';
@@ -61,7 +62,7 @@ export async function mindRounds(corridor: Corridor): Promise<void> {
     return;
   }
   // Those whom nobody warns walk out of the world.
-  if (loop.isWarned || (world.badder_lizard && !world.genocide)) return;
+  if (loop.isWarned || (hasTessopTurnedAway() && !isKillingRoute())) return;
   loop.isWarned = true;
   await warn(corridor, tooFar);
 }

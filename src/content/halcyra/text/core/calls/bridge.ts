@@ -1,5 +1,5 @@
 // Gallomere, a gunner whom nobody visits.
-import { world } from '#framework';
+import { isGallomereDead, isKillingRoute } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { tell, tessop } from '../../lines';
 import { either, type Line } from './lines';
@@ -23,15 +23,15 @@ export const bridge = {
     ),
   // Gallomere speaks for himself.
   core14a: () =>
-    world.genocide
+    isKillingRoute()
       ? tell('Stop.', "I know who you are. It's been on the radio all day.")
       : tell('STOP! Nobody crosses this bridge!', "Nobody has ever tried. But if they did, that's what I'd say."),
   core14b: () =>
-    world.genocide
+    isKillingRoute()
       ? tell("I'm the last one here. I'm going to say it anyway: nobody crosses.")
       : tell("This is my face for visitors. You're the first to see it."),
   core15: () =>
-    world.killed_gallomere
+    isGallomereDead()
       ? tessop(
           ['sideSad', 'He used to call me at night and ask what time it was.'],
           ['theFactIs', 'He had a clock.'],

@@ -1,6 +1,5 @@
 // Those who live in the halls behind the opera, and those who eat there.
-import { isRescue } from '#content/common/story/run';
-import { world } from '#framework';
+import { isKillingRoute, isRescue } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { adultEvac, areGuardsDead } from '../../../story';
@@ -82,7 +81,7 @@ export const diningHall = {
   /** A tureen with a face, who is the counter and the evening's dish. Nobody may be there to say it. */
   a_foodreceptionist() {
     if (isRescue()) return think('The counter. Nobody is behind it.');
-    if (world.genocide) return dark(['plainClosed', 'Nobody. Then we shall not need a table.']);
+    if (isKillingRoute()) return dark(['plainClosed', 'Nobody. Then we shall not need a table.']);
     if (adultEvac()) return tell('Nobody is behind the counter. The lids are still warm.');
     return welcome();
   },

@@ -1,5 +1,5 @@
 // Those who live in the halls towards the plaza, and those who have nothing to do there.
-import { world } from '#framework';
+import { hasTooMuchGoneWrong } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { chat } from '../../chat';
 import { resident } from '../../lines';
@@ -159,7 +159,7 @@ export const fourthFloor = {
     over: [
       resident('The ship has STAIRS! Eleven of them! I ASKED!'),
       () =>
-        world.darker
+        hasTooMuchGoneWrong()
           ? resident("I'll take them slowly.")
           : resident("I'm going to go up, and then I'm going to go DOWN!"),
     ],

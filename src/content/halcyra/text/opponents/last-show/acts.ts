@@ -1,13 +1,13 @@
 // What the player does in Vexalon's last show, and what the audience makes of it.
-import { world } from '#framework';
+import { hasGoneOnKilling, isKillingRoute } from '#content/common/story/run';
 import { byAudience, deed } from './lines';
 
 export const acts = {
   name: '* Vexalon',
   act_check: () => {
-    if (world.genocide)
+    if (isKillingRoute())
       return ['<32>{#p/tavrin2}* VEXALON - ATK 90 DEF 9\n* Bone, glass and fear. The shield comes first.'];
-    if (world.bad_robot) return ['<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* One cable is enough to repair him.'];
+    if (hasGoneOnKilling()) return ['<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* One cable is enough to repair him.'];
     return ["<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* Fill his graph, and he'll let you go."];
   },
 
@@ -71,8 +71,8 @@ export const acts = {
 
   /** A player who has thrown it before can't surprise anybody. */
   spannerReaction: (isAgain = false): string[] => {
-    if (world.genocide) return deed('You throw the spanner. It melts on the way.');
-    if (world.bad_robot) return deed('You throw the spanner. A cable catches it, and throws better than you.');
+    if (isKillingRoute()) return deed('You throw the spanner. It melts on the way.');
+    if (hasGoneOnKilling()) return deed('You throw the spanner. A cable catches it, and throws better than you.');
     return isAgain
       ? deed('You throw the spanner.', 'There is no scenery left to fall over.')
       : deed('You throw the spanner.', 'The scenery falls over. They love it. Row one hands you the spanner.');

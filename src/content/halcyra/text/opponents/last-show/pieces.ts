@@ -1,5 +1,5 @@
 // What Vexalon says before each piece of his program. It warns of what comes.
-import { world } from '#framework';
+import { hasGoneOnKilling, hasTessopTurnedAway, isKillingRoute } from '#content/common/story/run';
 import { host } from './lines';
 
 const program = [
@@ -46,16 +46,16 @@ const noTime = host('No break. No one brings the tea.');
 export const pieces = {
   /** By the turn of the program, from 1 on. */
   pieceTalk: (turn = 1): string[] => {
-    if (world.bad_robot) return hard[(turn - 1) % hard.length];
-    if (turn === 11 && world.badder_lizard) return noTime;
+    if (hasGoneOnKilling()) return hard[(turn - 1) % hard.length];
+    if (turn === 11 && hasTessopTurnedAway()) return noTime;
     return program[turn - 1] ?? encores[turn % encores.length];
   },
   /** Vexalon sees a player again who has lost to him. */
   retryTalk: () =>
-    world.bad_robot ? host('You again.', 'I kept your spot warm.') : host("You're BACK! We kept your light on!"),
+    hasGoneOnKilling() ? host('You again.', 'I kept your spot warm.') : host("You're BACK! We kept your light on!"),
   epiphaNOPE: () => {
-    if (world.genocide) return ['<18>{#p/vexalon}I know what you want. Everyone does by now.'];
-    return world.bad_robot
+    if (isKillingRoute()) return ['<18>{#p/vexalon}I know what you want. Everyone does by now.'];
+    return hasGoneOnKilling()
       ? ['<18>{#p/vexalon}I have thought about it. For days. I am staying here.']
       : ["<18>{#p/vexalon}A deep thought? In the FINALE? That's what the credits are for!"];
   },

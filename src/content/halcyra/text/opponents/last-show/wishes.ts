@@ -1,6 +1,6 @@
 // What is told above the menu: always something that the audience would like to see now.
+import { hasGoneOnKilling } from '#content/common/story/run';
 import { status } from '#content/common/text/opponents/company';
-import { world } from '#framework';
 import { byAudience, tell } from './lines';
 
 const seated = status({ alone: 'The audience is here. Do what they like, until the line on the graph hits the top.' });
@@ -8,7 +8,7 @@ const caught = status({ alone: 'Eight cables hold Vexalon and repair him after e
 
 export const wishes = {
   /** At first, and when the show begins once more. */
-  statusX: () => (world.bad_robot ? caught : seated)(),
+  statusX: () => (hasGoneOnKilling() ? caught : seated)(),
 
   wish: {
     outfit: tell(

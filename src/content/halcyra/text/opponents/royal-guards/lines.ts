@@ -1,5 +1,5 @@
 // Both guards stand in the same helmets; which two of them it is depends on what the player is like.
-import { world } from '#framework';
+import { isTavrinAlong } from '#content/common/story/run';
 import { isWarned } from '../../../story';
 
 /** The numbers on their collars. */
@@ -15,7 +15,7 @@ export const tavrin = (line: string): string[] => [`<32>{#p/tavrin2}* ${line}`];
 
 /** What there is to see, what with two others who have been warned, and what Tavrin makes of it. */
 export const seenEither = (usual: string, warned: string, beside?: string) => () =>
-  beside && world.hornkin ? tavrin(beside) : seen(isWarned() ? warned : usual);
+  beside && isTavrinAlong() ? tavrin(beside) : seen(isWarned() ? warned : usual);
 
 /** What two others would say who have been warned. */
 export const either = (usual: string, warned: string) => () => says(isWarned() ? warned : usual);

@@ -1,5 +1,5 @@
 // Royal guard 01, the left one, is brisk. He has looked to the right for nine years, on duty.
-import { world } from '#framework';
+import { isTavrinAlong } from '#content/common/story/run';
 import { isWarned } from '../../../story';
 import { done, either, first, says, second, seen, seenEither, tavrin } from './lines';
 
@@ -11,7 +11,7 @@ export const rg01 = {
   name: () => (isWarned() ? '* Royal Guard 01' : '* Royal Guard 03'),
   epiphaNOPE: either('Thinking? On DUTY?', 'Is that a THREAT?'),
   act_check: () => {
-    if (world.hornkin) return tavrin('Two suits of armor. One heart between them. Each thinks the other one has it.');
+    if (isTavrinAlong()) return tavrin('Two suits of armor. One heart between them. Each thinks the other one has it.');
     return isWarned()
       ? aboutWarned('Has read the list. Has friends on it.')
       : about('Brisk. Irons his gloves. Keeps looking to his right.');

@@ -1,5 +1,5 @@
 // Royal guard 02, the right one, is slow, and says the second half of every order. His glove is loose.
-import { world } from '#framework';
+import { isTavrinAlong } from '#content/common/story/run';
 import { isWarned } from '../../../story';
 import { done, either, first, says, second, seen, seenEither, tavrin } from './lines';
 
@@ -11,7 +11,7 @@ export const rg02 = {
   name: () => (isWarned() ? '* Royal Guard 02' : '* Royal Guard 04'),
   epiphaNOPE: either('...Thinking is on Thursday.', '...I do not follow you.'),
   act_check: () => {
-    if (world.hornkin) return tavrin('The slow one. He will notice last.');
+    if (isTavrinAlong()) return tavrin('The slow one. He will notice last.');
     return isWarned()
       ? aboutWarned('Was going to cook tonight.')
       : about('Slow. Polite. One glove is loose, and he never mends it.');

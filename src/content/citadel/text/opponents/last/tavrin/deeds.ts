@@ -1,5 +1,6 @@
 // What the player can do with Tavrin, and what it does to him.
-import { nth, pager, world } from '#framework';
+import { haveAllFled } from '#content/common/story/run';
+import { nth, pager } from '#framework';
 import { SAVE } from '#game/save';
 import { trueEnding } from '#game/story';
 
@@ -97,7 +98,7 @@ export const deeds = {
   ],
 
   status13: (): string[] => {
-    if (world.runaway) return [story('...')];
+    if (haveAllFled()) return [story('...')];
     const [sight, plain] = within[saved()];
     return SAVE.data.b.oops ? [story(plain)] : [`<32>{#p/basic}* ${sight}`];
   },

@@ -1,7 +1,8 @@
 // Nereth's turn against a heart that can move: one of four kinds, each in two ways.
 
 import { nrtBoxRe, Turn } from '#content/common';
-import { battler, world } from '#framework';
+import { isKillingRoute } from '#content/common/story/run';
+import { battler } from '#framework';
 import { rng } from '#game/core';
 import { notesOn } from '../../../captain/notes';
 import { SPEAR_DAMAGE } from '../../red-spear';
@@ -35,6 +36,6 @@ function pickKind(memory: number[]): number {
 /** Plays a red attack. With `swing` Nereth strikes the heart at its end, which makes it green. */
 export async function nrtStandard(swing: boolean): Promise<void> {
   const [usual, grim] = kinds[pickKind(notesOn(battler.volatile[0]).attacktypes)];
-  await (world.genocide ? grim : usual)(new Turn(SPEAR_DAMAGE));
+  await (isKillingRoute() ? grim : usual)(new Turn(SPEAR_DAMAGE));
   await nrtBoxRe(swing);
 }

@@ -51,6 +51,7 @@ export async function cleanup(): Promise<void> {
   battle.at = -2;
   renderer.detach('menu', battle.SOUL);
   calmHeart();
+  battle.SOUL.metadata.orangeTick = 0;
   dumpster();
   battle.active = false;
   await Promise.all(events.fire('battle-exit'));

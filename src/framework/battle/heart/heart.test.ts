@@ -169,7 +169,7 @@ test.for([
   SAVE.flag.b.$option_epilepsy = false;
 });
 
-test.for(['yellow', 'orange'] as const)('the %s heart hits what can be shot at, until it is calmed', color => {
+test.for(['yellow', 'orange'] as const)('the %s heart hits what can be shot at, and is calmed', color => {
   begin(color);
   const target = bullet({ bullet: false, shootable: true });
   target.position.y -= 20;
@@ -187,6 +187,9 @@ test.for(['yellow', 'orange'] as const)('the %s heart hits what can be shot at, 
   hits = 0;
   battler.activate_ability();
   calmHeart();
+  expect(SOUL.container.children).not.toContain(SOUL.metadata.orangeGraphics);
   play(15);
-  expect(hits).toBe(0);
+  // A shot is gone, while a blast that has begun spreads unseen.
+  expect(hits > 0).toBe(color === 'orange');
+  expect(SOUL.metadata.orangeTick).toBe(0);
 });

@@ -73,14 +73,17 @@ export function restoreHeart(moment: HeartMoment): void {
   position.set(moment.x, moment.y);
 }
 
-/** Ends all that the heart is doing, whatever its color. */
+/**
+ * Ends all that the heart is doing, whatever its color. The time of a blast still runs out, though nobody sees it anymore.
+ */
 export function calmHeart(): void {
   const { metadata, velocity } = SOUL;
+  const { orangeTick } = metadata;
   dropEchoes();
   showReticle(false);
   showBlast(false);
   metadata.shot_obj.forEach(detachFromHeartLayer);
-  Object.assign(metadata, newDeeds());
+  Object.assign(metadata, newDeeds(), { orangeTick });
   line.reset();
   line.iterations = 0;
   velocity.y = 0;

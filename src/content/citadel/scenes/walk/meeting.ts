@@ -129,7 +129,7 @@ async function bringMessage(king: KintarCharacter, pace: Pace): Promise<void> {
   }
   await pace.wait(1650);
   await tessop.walk(renderer, SPEED, { x: player.x - 30 });
-  await sayAbove(...story.orvaldStory19);
+  await sayAbove(...story.orvaldStory19());
   await pace.wait(850);
   king.face = 'down';
   await pace.wait(1250);

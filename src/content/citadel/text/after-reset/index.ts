@@ -1,9 +1,10 @@
 // What Zimble and others say before the title when a story is over. It could all be begun again, as if nothing had
 // been.
 
-import { killCount } from '#content/common/story/run';
+import { isCaptainMissed, killCount } from '#content/common/story/run';
 import { SAVE } from '#game/save';
-import { lastAnswer } from '#game/story';
+import { evening, lastAnswer } from '#game/story';
+import { hasNoWayBack } from '../../story';
 
 /** Zimble's faces, by their places in its sheet. */
 const looks = { plain: 0, smile: 1, side: 2, lost: 4, think: 5, tired: 8, cry: 9, shut: 11, evil: 15 } as const;
@@ -11,6 +12,14 @@ const looks = { plain: 0, smile: 1, side: 2, lost: 4, think: 5, tired: 8, cry: 9
 const zimble = (...lines: [look: keyof typeof looks, line: string][]): string[] =>
   lines.map(([look, line]) => `<20>{#p/zimble}{#v/1}{#e/zimble/${looks[look]}}${line}`);
 const voice = (speaker: string, ...lines: string[]): string[] => lines.map(line => `<20>{#p/${speaker}}${line}`);
+
+/** Zimble's way out takes an evening with Osbrick, and one with Nereth. */
+function askForFriends(): string {
+  if (isCaptainMissed() || hasNoWayBack()) return 'You need friends for it. You left some behind. Start over.';
+  return SAVE.data.n.plot_date < evening.osbrickEnd
+    ? 'You need friends for it. Two of them want to cook for you.'
+    : "You need friends for it. One is at the captain's door.";
+}
 
 export const afterReset = {
   story: {
@@ -31,7 +40,7 @@ export const afterReset = {
           : ['smile', 'Hello. I came up to say something.'],
         ['side', 'You flew home. I watched until you were a dot.'],
         ['think', 'There is another way out. Nobody has to sleep for it.'],
-        ['plain', 'You need friends for it. Two of them want to cook for you.'],
+        ['plain', askForFriends()],
         ['shut', "I won't be in your way. I'm out of practice."],
       );
     },

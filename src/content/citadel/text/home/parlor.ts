@@ -118,7 +118,7 @@ export const parlor = {
       ],
       beside: ['plainClosed', 'Locked. He knocks all the same.'],
       empty: 'A locked door.',
-      moving: ['This door is open, for the first time.', 'You can hear spoons being sorted.'],
+      moving: ['This door is open, for the first time.', 'The king is airing the room. He knocked first.'],
       usual: ['A locked door.', 'The carpet in front of it is worn, and so is the spot where he knocks.'],
     },
   }),

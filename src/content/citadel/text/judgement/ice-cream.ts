@@ -9,7 +9,7 @@ export const iceCream = {
     judge(
       'so. my job is to read out what people did on the way here.',
       'you slept through half of it. i know. i carried you.',
-      'your receipt says: one bath.',
+      'your receipt gets as far as brumewick. then it says: one bath.',
       'i had an hour planned for this.',
     ),
   /** From here on Gribb eats, for as long as the music needs. */
@@ -35,7 +35,9 @@ export const iceCream = {
     ...judge(
       killCount() > 0 || SAVE.data.n.bully > 0
         ? "you've hurt some people. you slept through the rest."
-        : "you haven't hurt anybody. but you only met half of us.",
+        : SAVE.data.b.oops
+          ? "there's a smudge on it. and you only met half of us."
+          : "you haven't hurt anybody. but you only met half of us.",
       "the king is behind the next doors. he'll ask you to stay.",
       "if i were you, i'd say: i just got here.",
     ),

@@ -1,5 +1,5 @@
 // What Gribb says to a player who has hardly hurt anybody. One who stands by the windows has been seen coming.
-import { killCount } from '#content/common/story/run';
+import { isCaptainMissed, killCount } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { gribb, think } from '../lines';
 import { judge } from './lines';
@@ -39,6 +39,14 @@ const jspeech2 = (byWindows: boolean) => [
 
 /** Something is on the receipt. The level doesn't tell what: a blow, a threat, or only somebody who was let down. */
 function smudge(): string[] {
+  if (isCaptainMissed())
+    return judge(
+      'yours says: killed, nobody.',
+      'under that it says: the captain. she collapsed in the heat.',
+      'there was water ten steps away. you walked on.',
+      "that's the line i read twice.",
+      "she's alive. somebody else carried the cup.",
+    );
   if (killCount() > 0)
     return judge(
       'yours is short. but it starts with: killed.',
@@ -72,10 +80,10 @@ const jspeech3 = (byWindows: boolean) => [...smudge(), ...king, ...goodbye(byWin
 
 const jspeech7 = (byWindows: boolean) => [
   ...judge(
-    killCount() > 0 ? 'another short receipt. not an empty one.' : 'same receipt. killed, nobody. again.',
+    killCount() > 0 ? 'another short receipt. not an empty one.' : 'another receipt. killed, nobody. again.',
     "last time i talked. this time i've just got a question.",
     'you knew how it all ends. you came back anyway.',
-    ...(SAVE.data.b.oops ? [] : ['and you were kind to everybody. again.']),
+    ...(SAVE.data.b.oops ? [] : ['and you were kind to everybody.']),
     'why?',
     '...',
     "it's fine. i just wanted to be somebody who asked.",
@@ -86,7 +94,7 @@ const jspeech7 = (byWindows: boolean) => [
 /** Gribb has run out of speeches, and has something better. */
 const jspeech8 = (byWindows: boolean) => [
   ...judge(
-    'third page. same short receipt.',
+    'third page. it says: killed, nobody.',
     'i wrote you a speech last night. then i found it in my book. i already gave it.',
     "so here's something that isn't in there.",
   ),
@@ -95,7 +103,7 @@ const jspeech8 = (byWindows: boolean) => [
 ];
 
 const jspeech9 = (byWindows: boolean) => [
-  ...judge('short receipt. i could print these in advance.', "you'll want your key back."),
+  ...judge('killed, nobody. i could print these in advance.', "you'll want your key back."),
   ...(SAVE.data.b.skeleton_key ? gribb(['blink', "oh. you've still got it."]) : key),
   ...goodbye(byWindows),
 ];

@@ -13,7 +13,7 @@ export const flower = {
   /** Vines hold Orvald. */
   seize1: orvald(['wat', 'Somebody left a plant on the carpet.']),
   seize2: zimble(
-    ['nice', 'Congratulations! You have chosen the seventh bed!'],
+    ['nice', 'Congratulations! The seventh bed is yours!'],
     ['plain', 'Step one: shut your eyes. Step two...'],
     ['side', 'No, sorry. That is his leaflet. This is mine.'],
   ),

@@ -1,6 +1,7 @@
 // What is seen and said under way.
 import { player } from '#framework';
 import { SAVE } from '#game/save';
+import { hasNoWayBack } from '../../story';
 import { orvald, sight, tell, tessop, think } from '../lines';
 import { confession } from './confession';
 
@@ -23,6 +24,8 @@ const beds = {
     usual: ['Rows of lumivets.', 'The third bed is crooked. Nobody has ever wanted it straight.'],
   }),
 };
+
+const wayBack = () => (hasNoWayBack() ? 'The way you came has closed behind you.' : 'The lift goes both ways.');
 
 export const roads = {
   overworld: {
@@ -63,17 +66,10 @@ export const roads = {
         SAVE.data.b.flirt_osbrick
           ? 'You forgot your date with Osbrick. He is wearing his good cape.'
           : 'You never spent an evening with Osbrick. He cooked for two again.',
-        'The lift goes both ways.',
+        wayBack(),
       ),
-    monologue2: tell(
-      'Wait.',
-      'The captain invited you to her house. She washed a second cup.',
-      'The lift goes both ways.',
-    ),
-    monologue3: tell(
-      'One more thing.',
-      "The captain invited you, too. Osbrick is waiting at her door. He won't go in alone.",
-    ),
+    monologue2: () => tell('Wait.', "Osbrick is waiting at the captain's door. He won't go in alone.", wayBack()),
+    monologue3: tell('One more thing.', "Osbrick is waiting at the captain's door. He won't go in alone."),
     epilogue: confession,
   },
   /** The last road, for a player who has gained a lot on the way here. */

@@ -1,5 +1,6 @@
 import { SAVE } from '#game/save';
 import { evening } from '#game/story';
+import { hasNoWayBack } from '../../story';
 import { tell } from '../lines';
 import { farewell, greeting } from './greeting';
 import { replies, tale } from './story';
@@ -40,11 +41,17 @@ function waiting(date: number): string[] {
       'Whatever he asks: they would all come if you called.',
       "That's enough said. The way to the field is straight ahead.",
     );
+  if (hasNoWayBack())
+    return tell(
+      'The way you came has closed behind you.',
+      'In Brumewick, Osbrick cooks for two every evening.',
+      'He keeps the second plate warm.',
+    );
   return date >= evening.osbrickEnd
     ? tell(
         'You could still turn around.',
-        "There's a captain in the Foundry who said: come over.",
-        'Her door is the one with teeth.',
+        "In the Foundry, Osbrick is waiting at the captain's door.",
+        'He has a present for her. It is from both of you.',
       )
     : tell(
         'You could still turn around.',

@@ -52,7 +52,7 @@ const waves: Readonly<Record<Side, () => Helper[]>> = {
       ...posed(content.ibcBimmBody, 10, 11),
       bubble: { x: 236, y: 84 },
       position: { x: 302, y: 144 },
-      words: () => text.friend76,
+      words: () => (SAVE.data.b.f_state_bimm_betray ? text.friend76b : text.friend76),
     },
     { key: 'zenthra', bubble: { x: 244, y: 128 }, position: { x: 306, y: 192 }, words: () => text.friend77 },
     { key: 'lavvik', bubble: { x: 214, y: 176 }, position: { x: 290, y: 236 }, words: () => text.friend78 },

@@ -220,6 +220,8 @@ export const gathering = {
 
   // Those who were still hiding. Each has room for two rows of seven letters.
   friend76: 'I came\nfirst!',
+  /** Bimm was once left behind. */
+  friend76b: 'I came,\ntoo.',
   friend77: 'Drop\nit!',
   friend78: 'Dirty\ntrick!',
   friend79: 'For\nshame!',

@@ -21,6 +21,8 @@ export const moments = {
   ending: at.offer,
   /** All are free and pack. */
   field: at.fieldOpen,
+  /** All have gone ahead, and the player fetches the last one. */
+  rescue: at.fieldOpen,
 } satisfies Record<string, number>;
 export type Moment = keyof typeof moments;
 
@@ -77,7 +79,8 @@ export function placeOf(source: Source, room: string): string {
 /** When it is heard: on the first way through, and by whoever comes back later. */
 export function momentsOf(source: Source): readonly Moment[] {
   const area = areaOf(source);
-  if (source.file.startsWith('common/text/calls/')) return ['ending'];
+  if (/^common.text.(home|examine|balcony|cockpit)/.test(source.file)) return ['rescue'];
+  if (/^common.text.(calls|review)/.test(source.file)) return ['ending'];
   const isRevisited = ['outlands', 'brumewick', 'foundry'].includes(area);
-  return [...first[area], ...(isRevisited ? (['hotel'] as const) : []), 'field'];
+  return [...first[area], ...(isRevisited ? (['hotel'] as const) : []), 'field', 'rescue'];
 }

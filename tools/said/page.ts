@@ -9,7 +9,7 @@ import { HostStore } from '../../src/game/save/host-store';
 import type { SaveState } from '../../src/game/save/state';
 import { at } from '../../src/game/story';
 import { translator } from '../../src/game/translator';
-import { callsOf } from './arguments';
+import { type Call, callsOf } from './arguments';
 import { type Moment, moments, momentsOf, placeOf, type Source } from './moments';
 import { deeds, live, theDead } from './pasts';
 import { speakerOf } from './speakers';
@@ -37,7 +37,7 @@ export interface Said {
 }
 
 export interface Text extends Source {
-  /** By moment. A text that never changes has one answer, under "". */
+  /** By moment. What never changes is told at the first one only. */
   said: Record<string, Said[]>;
   faults: string[];
 }
@@ -95,8 +95,8 @@ function findLeaves(): Leaf[] {
       for (const [name, member] of Object.entries(value as object))
         collect(member, (original as Record<string, unknown>)[name], [...path, name], file || fallback);
   };
-  for (const [area, tree, members] of translator.texts.filter(([area]) => area !== 'systems'))
-    for (const member of members)
+  for (const [area, tree, members] of translator.texts)
+    for (const member of members.filter(member => area !== 'systems' || ['battle', 'extra'].includes(member)))
       collect(tree[member], translator.registry.of(area).defaults[member], [member], `${area}/text`);
   return leaves;
 }
@@ -119,32 +119,29 @@ function prepare(): () => void {
   };
 }
 
-/** The lines in an answer, as a person reads them: a new speaker stands before what they say. */
-function read(answer: unknown, path = ''): string[] {
+/** The lines in an answer, of whatever kind it is. */
+function read(answer: unknown): string[] {
   // A call also tells its own name.
   if (typeof answer === 'string') return /^[a-z]+_[a-z_]+$/.test(answer) ? [] : [answer];
   if (typeof answer === 'function') return read(answer());
   if (Array.isArray(answer)) return answer.flatMap(part => read(part));
-  if (!isBranch(answer)) return [];
-  return Object.entries(answer).flatMap(([key, part]) => read(part, `${path}${key}.`));
+  return isBranch(answer) ? Object.values(answer).flatMap(part => read(part)) : [];
 }
 
-function readable(lines: string[]): string[] {
+const tidy = (words: string): string =>
+  KintarTyper.strip(words)
+    .replace(/(^|\n)\s*\* /g, ' ')
+    .replace(/\s+/g, ' ')
+    .trim();
+
+/** Lines as a person reads them: without their codes, and with a new speaker before what they say. */
+function readable(lines: string[], key: string): string[] {
   let speaker = '';
   return lines.flatMap(line => {
-    const now = speakerOf(line) ?? speaker;
-    const [, , options] = /\{#c\/(\d+)((?:[^{}]|\{[^}]*\})*)\}/.exec(line) ?? [];
-    const words = KintarTyper.strip(line.replace(/^<[^>]*>/, ''))
-      .replace(/(^|\n)\s*\* /g, ' ')
-      .replace(/\s+/g, ' ')
-      .trim();
-    const choice = options
-      ? ` [${options
-          .slice(1)
-          .split('/')
-          .map(option => option.trim())
-          .join(' | ')}]`
-      : '';
+    const now = speakerOf(line, key) ?? speaker;
+    const [, options] = /\{#c\/\d+\/((?:[^{}]|\{[^}]*\})*)\}/.exec(line) ?? [];
+    const choice = options ? ` [${options.split('/').map(tidy).join(' | ')}]` : '';
+    const words = tidy(line.replace(/^<[^>]*>/, ''));
     const opening = now === speaker || !now ? '' : `${now}: `;
     if (!words && !choice) return [];
     speaker = now;
@@ -152,10 +149,11 @@ function readable(lines: string[]): string[] {
   });
 }
 
-/** How often a text is asked at most, and how often it may repeat itself before that. */
+/** How often a text is asked at most, and how often chance may repeat itself before that. */
 const MOST = 12;
+const PATIENCE = 5;
 
-function ask(speech: Speech, args: unknown[], label: string, reset: () => void): Said[] {
+function ask({ key, value }: Leaf, { args, label }: Call, reset: () => void): Said[] {
   reset();
   const said: Said[] = [];
   const known = new Set<string>();
@@ -164,7 +162,7 @@ function ask(speech: Speech, args: unknown[], label: string, reset: () => void):
     const before = rng.dialogue.value;
     let lines: string[];
     try {
-      lines = readable(read(speech(...args)));
+      lines = readable(read((value as Speech)(...args)), key);
     } catch (error) {
       if (time === 1) throw error;
       // The scene doesn't ask so often.
@@ -173,7 +171,7 @@ function ask(speech: Speech, args: unknown[], label: string, reset: () => void):
     const isRandom = rng.dialogue.value !== before;
     const text = lines.join('\n');
     if (known.has(text)) {
-      if (++repeats > (isRandom ? 5 : 0)) break;
+      if (++repeats > (isRandom ? PATIENCE : 0)) break;
       continue;
     }
     known.add(text);
@@ -186,11 +184,11 @@ function ask(speech: Speech, args: unknown[], label: string, reset: () => void):
   return said;
 }
 
-function answers({ original, value }: Leaf, reset: () => void): Said[] {
+function answers(leaf: Leaf, reset: () => void): Said[] {
   const said: Said[] = [];
   const known = new Set<string>();
-  for (const { args, label } of callsOf(original as Speech))
-    for (const answer of ask(value as Speech, args, label, reset)) {
+  for (const call of callsOf(leaf.original as Speech))
+    for (const answer of ask(leaf, call, reset)) {
       const words = answer.lines.join('\n');
       if (!known.has(words)) said.push(answer);
       known.add(words);
@@ -199,9 +197,10 @@ function answers({ original, value }: Leaf, reset: () => void): Said[] {
 }
 
 /** Goes back to the last save before a point of the story, with another past. Tells whether a player can get there. */
-function goTo(plot: number, { deeds, saves }: Question): boolean {
+function goTo(plot: number, isRescue: boolean, { deeds, saves }: Question): boolean {
   const states: SaveState[] = saves.map(store => JSON.parse(store.DEDUZOREV));
-  const index = states.findLastIndex(({ b, n }) => (n?.plot ?? 0) <= plot && !b?.svr);
+  const index = states.findLastIndex(({ b, n }) => (n?.plot ?? 0) <= plot && Boolean(b?.svr) === isRescue);
+  if (index < 0) return false;
   const { DEDUZOREV: _, ...items } = saves[index];
   const store = new HostStore();
   store.entries = Object.entries(items);
@@ -215,20 +214,12 @@ function goTo(plot: number, { deeds, saves }: Question): boolean {
 function said(question: Question): Text[] {
   const pattern = new RegExp(question.filter, 'i');
   const chosen = leaves.filter(({ file, key }) => pattern.test(`${file} ${key}`));
-  const texts = new Map<Leaf, Text>(
-    chosen.map(leaf => [leaf, { file: leaf.file, key: leaf.key, said: {}, faults: [] }]),
-  );
-  for (const [leaf, text] of texts)
-    if (typeof leaf.value !== 'function') text.said[''] = [{ when: '', lines: readable(read(leaf.value)) }];
-
-  const speeches = chosen.filter(({ value }) => typeof value === 'function');
-  const times =
-    question.plot === undefined ? Object.entries(moments) : [[String(question.plot), question.plot] as const];
-  for (const [name, plot] of times) {
-    const heard = speeches.filter(
-      leaf => question.plot !== undefined || (question.at ?? momentsOf(leaf)).includes(name as Moment),
-    );
-    if (heard.length === 0 || !goTo(plot, question)) continue;
+  const texts = chosen.map(({ file, key }): Text => ({ file, key, said: {}, faults: [] }));
+  const { at: names, plot } = question;
+  const times = plot === undefined ? Object.entries(moments) : [[`plot ${plot}`, plot] as const];
+  for (const [name, point] of times) {
+    const isHeard = (leaf: Leaf) => plot !== undefined || (names ?? momentsOf(leaf)).includes(name as Moment);
+    if (!chosen.some(isHeard) || !goTo(point, name === 'rescue', question)) continue;
     const reset = prepare();
     const dead = theDead();
     const speaks =
@@ -236,17 +227,20 @@ function said(question: Question): Text[] {
       (name: string) =>
         lines.some(line => line.startsWith(`${name}:`));
     const { room } = game;
-    for (const leaf of heard) {
+    for (const [index, leaf] of chosen.entries()) {
+      const { faults, said } = texts[index];
+      const isFixed = typeof leaf.value !== 'function';
+      if (!isHeard(leaf) || (isFixed && Object.keys(said).length > 0)) continue;
       game.room = (question.room ?? placeOf(leaf, room)) as typeof game.room;
-      const text = texts.get(leaf)!;
       try {
-        text.said[name] = answers(leaf, reset).map(said => ({ ...said, dead: dead.filter(speaks(said)) }));
+        const all = isFixed ? [{ when: '', lines: readable(read(leaf.value), leaf.key) }] : answers(leaf, reset);
+        said[name] = all.map(answer => ({ ...answer, dead: isFixed ? [] : dead.filter(speaks(answer)) }));
       } catch (error) {
-        text.faults.push(`${name}: ${error}`);
+        faults.push(`${name}: ${error}`);
       }
     }
   }
-  return [...texts.values()];
+  return texts;
 }
 
 declare global {

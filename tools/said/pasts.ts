@@ -3,7 +3,7 @@ import { isKilled } from '../../src/content/common/story/run';
 import { judge } from '../../src/content/halcyra/story/judgement';
 import { world } from '../../src/framework';
 import { SAVE } from '../../src/game/save';
-import { at, evening, judged, outcome, phoned } from '../../src/game/story';
+import { at, beating, evening, habit, judged, outcome, phoned } from '../../src/game/story';
 
 interface Deed {
   tells: string;
@@ -44,29 +44,36 @@ const isMarkedDead = (who: string, since: number, exp: number, key: Mark): Deed 
     b[key] = true;
   });
 
-const areas = {
-  wastelands: { since: at.ghost, end: at.outlandsEnd },
-  brumewick: { since: at.crossword, end: at.osbrick },
-  foundry: { since: at.secondBeams, end: at.captainHunts },
-  halcyra: { since: at.secondCorridor, end: at.core },
-} as const;
-type Region = keyof typeof areas;
+/** By when the player has met those who live in an area. */
+const met = { wastelands: at.ghost, brumewick: at.crossword, foundry: at.secondBeams, halcyra: at.secondCorridor };
+type Area = keyof typeof met;
 
-const kill = (area: Region, count: number): void => {
+const kill = (area: Area, count: number): void => {
   slay(25 * count);
   n.kills += count;
   n[`kills_${area}`] += count;
+  if (area === 'foundry') n.state_foundry_bimmdeath += count;
 };
-const beat = (area: Region, count: number): void => {
+const beat = (area: Area, count: number): void => {
   b.oops = true;
   n.bully += count;
   n[`bully_${area}`] += count;
+  if (area === 'foundry') n.state_foundry_bimmrunner += count;
 };
 /** So many in each area: the Outlands, Brumewick, the Foundry and Halcyra. */
 const inEach = (tells: string, treat: typeof kill, ...counts: number[]): Deed[] =>
-  (Object.keys(areas) as Region[]).flatMap((area, index) =>
-    counts[index] ? [{ tells, since: areas[area].since, leave: () => treat(area, counts[index]) }] : [],
+  (Object.keys(met) as Area[]).flatMap((area, index) =>
+    counts[index] ? [{ tells, since: met[area], leave: () => treat(area, counts[index]) }] : [],
   );
+
+/** Nereth respects whoever beats everybody and kills nobody. */
+const rivalry: Deed = {
+  tells: 'Nereth has found a rival',
+  since: at.captain,
+  leave() {
+    b.nereth_respecc = true;
+  },
+};
 
 /** No evening gets further than this one did. */
 const stopEveningsAt = (point: number): void => {
@@ -95,7 +102,11 @@ export const deeds: Readonly<Record<string, Deed | readonly Deed[]>> = {
       b.oops = true;
     },
   },
-  'morvena-dead': dies('Morvena', at.caretaker, 200, 'state_wastelands_morvena', wastelands_morvena.killed),
+  'morvena-dead': death('Morvena', at.caretaker, 200, () => {
+    n.state_wastelands_morvena = wastelands_morvena.killed;
+    SAVE.flag.n.state_morvena = habit.killed;
+    SAVE.flag.b._primer = true;
+  }),
   'morvena-fled': {
     tells: 'the player has run from the fight with Morvena',
     since: at.caretaker,
@@ -169,7 +180,7 @@ export const deeds: Readonly<Record<string, Deed | readonly Deed[]>> = {
   'ten-dead': inEach('ten have been killed, none of them a friend', kill, 4, 3, 3),
   'one-dead': inEach('somebody without a name has been killed in the Outlands', kill, 1),
   'many-dead': inEach('half of each area has been killed, none of them a friend', kill, 8, 7, 6, 5),
-  'many-beaten': inEach('many have been beaten up, and nobody is dead', beat, 9, 8, 7, 6),
+  'many-beaten': [...inEach('many have been beaten up, and nobody is dead', beat, 9, 8, 7, 6), rivalry],
   'all-beaten': [
     ...inEach('everybody has been beaten up, and nobody is dead', beat, 16, 11, 7, 4),
     {
@@ -180,6 +191,7 @@ export const deeds: Readonly<Record<string, Deed | readonly Deed[]>> = {
         n.bully++;
       },
     },
+    rivalry,
   ],
 
   'evening-refused': eveningEnds('Osbrick still waits to walk the player home', at.osbrick, evening.none),
@@ -231,11 +243,20 @@ export const deeds: Readonly<Record<string, Deed | readonly Deed[]>> = {
       n.state_wastelands_sullimoop = wastelands_sullimoop.unmet;
     },
   },
+  'friends-beaten': {
+    tells:
+      'in the last fight the player has beaten friends and Tavrin until nobody got up, and all have left without them',
+    since: at.fieldOpen,
+    leave() {
+      SAVE.flag.n.pacifist_marker_bully = beating.tavrin;
+    },
+  },
   boat: {
     tells: 'a boat has taken the player past Nereth and most of Halcyra, to the hotel',
     since: at.captainSpeech,
-    until: at.darkFiguresEnd,
+    until: at.hotel,
     leave() {
+      n.plot = Math.max(n.plot, at.darkFiguresEnd);
       unmeet(/^(a_|state_halcyra_|flirt_(nereth|zeffa|vexalon|rg0)|(kills|bully|evac)_halcyra|nereth_|pms)/);
       stopEveningsAt(evening.osbrickEnd);
       b.ubershortcut = true;
@@ -278,11 +299,14 @@ export function live(past: readonly string[]): boolean {
   return true;
 }
 
-/** Those with a face who don't live anymore. */
+/** Those of the story who don't live anymore. */
 export const theDead = (): string[] =>
   [
     isKilled('wastelands_morvena') && 'Morvena',
     isKilled('brumewick_osbrick') && 'Osbrick',
     isKilled('foundry_nereth') && 'Nereth',
+    isKilled('foundry_tibbra') && 'Tibbra',
+    b.killed_quavra && 'Quavra',
+    b.killed_zeffa && 'Zeffa',
     b.killed_vexalon && 'Vexalon',
   ].filter(name => name !== false);

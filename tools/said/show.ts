@@ -72,7 +72,10 @@ function compare(before: string[], after: string[]): string[] {
   }
   const isNear = (_: string, index: number) =>
     lines.slice(Math.max(index - CONTEXT, 0), index + CONTEXT + 1).some(line => !line.startsWith('    '));
-  return lines.filter(isNear);
+  return lines
+    .map((line, index) => (isNear(line, index) ? line : ''))
+    .filter((line, index, all) => line || all[index - 1])
+    .map(line => line || '    …');
 }
 
 const without = (answers: readonly Said[], others: readonly Said[]): Said[] =>

@@ -3,20 +3,26 @@ const names: Readonly<Record<string, string>> = {
   bimming: 'Bimm',
   darkgribb: 'Gribb',
   event: 'Event',
-  finalghost: 'Sullimoop',
+  finalghost: 'Ghastrel',
   human: 'You',
   osbricknt: 'Osbrick',
   story: 'Story',
   tavrin1: 'Tavrin',
   tavrin2: 'Tavrin',
   tavrin3: 'Tavrin',
-  without: 'Zimble',
+  without: 'Gribb',
 };
 
+const capitalized = (name: string) => name[0].toUpperCase() + name.slice(1);
+
 /** Who speaks from here on; nothing if it goes on as before. */
-export function speakerOf(line: string): string | undefined {
-  const [, key] = /\{#p\/(\w+)\}/.exec(line) ?? [];
+export function speakerOf(line: string, key: string): string | undefined {
+  const [, speaker] = /\{#p\/(\w+)\}/.exec(line) ?? [];
   // Somebody in the room moves their mouth.
-  if (/\{#n\d\}/.test(line) && (key === 'basic' || !key)) return `Resident ${/\{#n(\d)\}/.exec(line)![1]}`;
-  return key && (names[key] ?? key[0].toUpperCase() + key.slice(1));
+  const [, mouth] = /\{#n(\d)\}/.exec(line) ?? [];
+  if (mouth && (speaker ?? 'basic') === 'basic') return `Resident ${mouth}`;
+  // Keepers and opponents have no voice of their own.
+  const [, owner] = /^(?:b_opponent|n_shop)_([a-z]+)/.exec(key) ?? [];
+  if (speaker === 'basic' && owner) return capitalized(owner);
+  return speaker && (names[speaker] ?? capitalized(speaker));
 }

@@ -14,8 +14,8 @@ afterAll(closeBrowser);
 const killer = { kills: 60, kills_brumewick: 20, kills_foundry: 16, kills_wastelands: 16 };
 
 test.each<[who: string, run: { b?: object; n?: object }, intent: Intent, said: string[], unsaid: string]>([
-  ['a friend', { b: { a_state_wendimoop: true } }, 'spare', ['longer sofa', 'watching you'], 'gone home'],
-  ['a killer on the stage', {}, 'kill', ['gone home', 'Ring'], 'watching you'],
+  ['a friend', { b: { a_state_wendimoop: true } }, 'spare', ['longer sofa', 'watching you'], 'no one in them'],
+  ['a killer on the stage', {}, 'kill', ['no one in them', 'Ring'], 'watching you'],
   [
     'somebody who comes alone',
     { n: { bad_lizard: judged.threat, state_foundry_nereth: outcome.foundry_nereth.killed } },

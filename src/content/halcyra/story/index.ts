@@ -63,8 +63,14 @@ export function tessopPhoneDisplay(): boolean {
   return isHerGift ? n.plot >= at.tessop && !b.ultrashortcut && !b.ubershortcut : b.a_state_gotphone;
 }
 
+/** Whether the last show has been on. For a player who has come by boat Tessop has called it off. */
+export const isShowOver = (): boolean => SAVE.data.n.plot >= at.lastShow && !SAVE.data.b.ubershortcut;
+
 /** Whether both guards who had found the human have died of it. */
 export const areGuardsDead = (): boolean => isKilled('halcyra_royalguards');
+
+/** Whether they have been beaten until they left, with nothing said between them. */
+export const areGuardsBeaten = (): boolean => SAVE.data.b.bullied_rg03 || SAVE.data.b.bullied_rg04;
 
 /** Whether the guards have been warned of the player. Then others stand in their helmets. */
 export const isWarned = (): boolean => isThreatToTessop();

@@ -3,7 +3,7 @@ import { haveManyDiedHere, isOver } from '#content/common/story/run';
 import { KintarUtils, type Provider } from '#engine/core';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { isShowOver } from '../story';
 
 type Said = Provider<string[]>;
 /** The first time, and then again and again until the player has been elsewhere. */
@@ -24,10 +24,9 @@ interface Chat {
 export function chat({ after, missing, over, silent, usual }: Chat): () => string[] {
   const [talk, later, goodbye] = [usual, after ?? usual, over ?? usual].map(said => pager.create(0, ...said));
   return () => {
-    const { b, n } = SAVE.data;
     if (over && isOver()) return goodbye();
-    if (silent && b.killed_vexalon) return KintarUtils.provide(silent);
+    if (silent && SAVE.data.b.killed_vexalon) return KintarUtils.provide(silent);
     if (missing && haveManyDiedHere()) return KintarUtils.provide(missing);
-    return n.plot >= at.lastShow ? later() : talk();
+    return isShowOver() ? later() : talk();
   };
 }

@@ -63,7 +63,8 @@ function showDoll(): string[] {
   if (isNear('tessop')) return tessop(['FR', 'You brought HER?']);
   if (hasDummy()) return tell("The dummy looks away. It looks back. It's not looking.");
   const isIn = !isKillingRoute() && n.plot !== at.captainHunts && !b.a_state_sullidecline;
-  if (game.room === 'f_moopy' && isIn) return sullimoop("It's Sullimoop. I've seen the doll. I'm not jealous of you.");
+  if (game.room === 'f_moopy' && isIn)
+    return sullimoop("This is Sullimoop's answering machine. If you brought a doll: I'm not jealous.");
   return isGrim() ? [] : tell('You hold it a little longer than you meant to.');
 }
 

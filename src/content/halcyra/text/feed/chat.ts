@@ -126,7 +126,7 @@ export const chat = {
   tessopY8D1a3: tessop('first the dogs. now nereth'),
   tessopY8D1a4: tessop('first the foundry. now nereth'),
   tessopY8D1a5: tessop('first brumewick. now nereth'),
-  tessopY8D1b: tessop('no one got hurt all day. no one. and then nereth'),
+  tessopY8D1b: tessop('i had the cake in my hands. and then nereth'),
   tessopY8D1c1: tessop('nereth fell. it was the heat. the human is standing next to her'),
   tessopY8D1c2: gribb('are they helping?'),
   tessopY8D1c3: tessop("there's a water cooler next to them"),

@@ -47,7 +47,7 @@ function guardNews(): string {
 /** What everybody can read. A post answers what has just happened where the player walks. */
 export const posts = {
   tessopBadLizard: tindralo('tessop has unfollowed you.'),
-  tessop0: tindralo('Welcome to Tindralo! You have one follower. She is very excited.'),
+  tessop0: tindralo('Welcome to Tindralo! You have one follower. She posts a lot.'),
   tessop1: tessop(
     moods(
       'i am busy with a patient. the lab is open. take a cookie',

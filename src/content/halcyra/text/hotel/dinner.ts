@@ -3,7 +3,7 @@ import { hasTessopTurnedAway, isRescue } from '#content/common/story/run';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { evening } from '#game/story';
-import { areGuardsDead } from '../../story';
+import { areGuardsBeaten, areGuardsDead } from '../../story';
 import { ask, gribb, plain, sight, tavrin, tell, think } from '../lines';
 
 /** Grivena has reviewed this dinner before it came. */
@@ -16,8 +16,10 @@ const invitation = {
       ask(
         SAVE.data.b.killed_zeffa
           ? gribb(
-              ['normal', 'i was at the back. i left when she did.'],
-              ['normal', 'she used to sing at the grill. i bought fries to listen.'],
+              hasTessopTurnedAway()
+                ? ['normal', 'i heard the song from here. then i heard it stop.']
+                : ['normal', 'i was at the back. i left when zeffa did.'],
+              ['normal', 'zeffa used to sing at the grill. i bought fries to listen.'],
               ['empty', "i don't even like fries."],
               ['normal', "there's a dining hall in this place. come and sit down."],
             )
@@ -48,10 +50,12 @@ const invitation = {
 const hall = {
   dinnerdate4: gribb(['wink', "here we are. that's two corridors i didn't have to walk."]),
   dinnerdate5: gribb(['normal', "not that table. it's reserved."]),
-  dinnerdate5b: () =>
-    areGuardsDead()
-      ? gribb(['empty', 'for two guards. it was going to be their first date.'])
-      : gribb(['wink', 'for two guards. they hold hands. it takes them an hour to eat.']),
+  dinnerdate5b: () => {
+    if (areGuardsDead()) return gribb(['empty', 'for two guards. it was going to be their first date.']);
+    return areGuardsBeaten()
+      ? gribb(['normal', 'for two guards. one hurt his hand. the other one holds his spoon.'])
+      : gribb(['wink', 'for two guards. they hold hands. it takes them an hour to eat.']);
+  },
 };
 
 /** What Gribb doesn't joke about. */

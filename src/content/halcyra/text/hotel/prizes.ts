@@ -27,7 +27,7 @@ function tellOfPie(): string[] {
 }
 
 export const prizes = {
-  qox1: [...radio, ...resident('Congratulations! It gets one channel.', "He's on it.")],
+  qox1: [...radio, ...resident('Congratulations! It gets one channel.', "It's his.")],
   qox2: [
     ...fireworks,
     ...resident('Congratulations! Please light them far away from people.', 'And from me. I have a cord.'),

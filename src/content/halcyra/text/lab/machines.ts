@@ -4,6 +4,7 @@ import { pager } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { isTrusted } from '../../story';
 import { ask, dark, sight, tell, tessop, think } from '../lines';
 
 /** Whether nobody has switched the computers on, or ever will again. */
@@ -87,18 +88,30 @@ export const overworldOfLab = {
   lablizard: {
     a: pager.create(
       0,
-      () =>
-        SAVE.data.n.plot < at.firstCorridor
+      () => {
+        if (SAVE.data.n.plot < at.firstCorridor)
+          return tessop(
+            ['smileSweat', 'I c-can only help you from here. I have all the screens!'],
+            ['inquisitive', "The way up is the door on the far right. I'll be watching!"],
+          );
+        return isTrusted()
           ? tessop(
-              ['smileSweat', 'I c-can only help you from here. I have all the screens!'],
-              ['inquisitive', "The way up is the door on the far right. I'll be watching!"],
-            )
-          : tessop(
               ['haveSomeCompassion', 'You came BACK! To see ME?'],
               ['nervousLaugh', 'I only have one chair. You get the half with the cushion.'],
-            ),
-      () => tessop(['dontGetAllDreamyEyedOnMeNow', "You're t-taller than on my screen. Four percent taller."]),
-      () => tessop(['side', "I count your steps. You're at ten thousand EXACTLY. Don't move!"]),
+            )
+          : tessop(
+              ['neutralSweat', 'You came back down. The way on is up.'],
+              ['side', 'I only have one chair. I need it today.'],
+            );
+      },
+      () =>
+        isTrusted()
+          ? tessop(['dontGetAllDreamyEyedOnMeNow', "You're t-taller than on my screen. Four percent taller."])
+          : tessop(['theFactIs', 'I still count your steps. It used to be more fun.']),
+      () =>
+        isTrusted()
+          ? tessop(['side', "I count your steps. You're at ten thousand EXACTLY. Don't move!"])
+          : tessop(['side', '...']),
     ),
   },
 };

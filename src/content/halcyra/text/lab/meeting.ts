@@ -38,7 +38,7 @@ function missing(): string {
   const tibbra = n.state_foundry_tibbra === foundry_tibbra.killed;
   const fexa = n.state_foundry_fexa === foundry_fexa.killed;
   if (n.state_brumewick_osbrick === brumewick_osbrick.killed)
-    return "Osbrick called me every night at nine. It's past nine.";
+    return "Osbrick called me every night at seven. It's past seven.";
   if (fexa && tibbra) return "Fexa isn't answering. Neither is Tibbra. I keep trying.";
   if (n.state_brumewick_dogs === brumewick_dogs.killed || [vesto, lesserdog, greatdog].filter(Boolean).length > 1)
     return 'The Brumewick dogs bark good night to me. Tonight it was quiet.';

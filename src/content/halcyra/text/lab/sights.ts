@@ -64,7 +64,7 @@ export const sightsOfLab = sights({
     rescued: 'A console. The room is just lines.',
     beside: ['plain', 'A room that can be any place. She made it look like nothing.'],
     empty: 'A console. It looks for a place, and finds none.',
-    moving: ['A console. The list of places has grown:', 'TREE. RAIN. A DOOR WITHOUT A LOCK.'],
+    moving: ['A console. The list of places has grown.', 'TREE. RAIN. A DOOR WITHOUT A LOCK.'],
     usual: ['A console. This room can look like any place.', "The list has one entry: NERETH'S KITCHEN."],
     again: 'Last used: today, ten to eight.',
   },

@@ -4,7 +4,7 @@ import { hasTessopTurnedAway, isFriendToTessop } from '#content/common/story/run
 import { choicer, iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { adultEvac } from '../../story';
+import { adultEvac, isCaptainMissed } from '../../story';
 import { tessop } from '../lines';
 
 const host = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}${line}`);
@@ -42,11 +42,12 @@ export const curtain = {
       return host(
         SAVE.data.n.plot === at.operaAlone
           ? '{#x1}* No one was there to see it. Just me.'
-          : '{#x1}* We had nine viewers. They have gone home.',
+          : '{#x1}* Nine seats, and no one in them.',
         '* She just wanted to be asked to stay. I had written it on a card.',
         '{#x4}* The show is over. The hotel is behind the stage.',
       );
-    if (hasTessopTurnedAway())
+    // Tessop comes along even if the others have been warned.
+    if (hasTessopTurnedAway() || SAVE.data.b.bad_lizard)
       return host(
         '{#x0}* That was not in the program!',
         '{#x1}* No one clapped. There was no one there. I keep forgetting that.',
@@ -73,7 +74,9 @@ export const curtain = {
         ]
       : [
           ...tessop(
-            ['side', '{#x6}That was my best evening this year. It was my only one.'],
+            isCaptainMissed()
+              ? ['side', "{#x6}I have to get back to Nereth. I'll hum her the song."]
+              : ['side', '{#x6}That was my best evening this year. It was my only one.'],
             ['worried', "{#x5}I'll open the core. Please don't hurt anyone in there."],
           ),
           ...askForDoll(),
@@ -95,7 +98,7 @@ export const curtain = {
 
 /** What is found out later. */
 export const aftermath = {
-  evac: ['<32>{#p/basic}* While you were on stage, most of Halcyra moved out. Quietly, and by the back door.'],
+  evac: ['<32>{#p/basic}* While you were on stage, the rest of Halcyra moved out. Quietly, and by the back door.'],
   afear: [
     '<32>{#s/phone}{#p/event}* Ring...',
     ...tessop(

@@ -1,6 +1,6 @@
 // Tessop has two tickets, and has had them for a while. Of the guards' lines the cues show who speaks.
 import { isFriendToTessop } from '#content/common/story/run';
-import { areGuardsDead } from '../../story';
+import { areGuardsDead, isCaptainMissed } from '../../story';
 import { tell, tessop } from '../lines';
 
 const guards = (first: string, second: string) => [
@@ -14,6 +14,11 @@ export const leadIn = {
       return tessop(
         ['sideSad', "It's me. Two of the guards d-didn't come back from their rounds."],
         ['theFactIs', "I have two tickets for the opera. I don't want to be alone tonight."],
+      );
+    if (isCaptainMissed())
+      return tessop(
+        ['neutralSweat', "It's me. Nereth is asleep. She told me to keep an eye on you."],
+        ['side', "I have two tickets for the opera. So that's where I'll do it."],
       );
     return isFriendToTessop()
       ? tessop(

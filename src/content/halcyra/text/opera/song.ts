@@ -3,9 +3,13 @@
 // who has left nobody to listen hears other words to the first half. The room in it is real.
 import { hasTessopTurnedAway, isKillingRoute } from '#content/common/story/run';
 import { iFancyYourVilliany } from '#framework';
+import { isOperaOff } from '../../story';
 import { tessop } from '../lines';
 
 const sung = (usual: string, alone: string) => () => (isKillingRoute() ? alone : usual);
+
+/** What is sung of the audience, and what when nobody has come. */
+const counted = (usual: string, empty: string) => () => (isOperaOff() ? empty : usual);
 
 const host = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}${line}`);
 
@@ -24,8 +28,8 @@ export const song = {
 
   opera17: sung('Oh hu|man,| oh guest', 'Oh guest,| oh guest'),
   opera18: sung('You passed|\nev|ery| test', 'You laid| them all|\nto rest'),
-  opera19: sung('The crowd| is nine', 'The crowd| is none'),
-  opera20: sung('And eight| of them|\nare mine', 'I count|ed\nev|ery one'),
+  opera19: counted('The crowd| is nine', 'The crowd| is none'),
+  opera20: counted('And eight| of them|\nare mine', 'I count|ed\nev|ery one'),
   opera21: sung('They want|\nyou caught', 'I had| a joke'),
   opera22: sung('The king| has no|\nother|\nthought', 'It went| away|\nin smoke'),
   opera23: sung('So flee| with me', 'Then stay| or go'),
@@ -40,7 +44,12 @@ export const song = {
   opera32: sung("Good night,|\ngood hu|man.|\n'Night, town", "Good night,|\ngood guest.|\n'Night, town"),
 
   // What comes from behind the curtain meanwhile.
-  opera20a: () => aside(['dontGetAllDreamyEyedOnMeNow', '(The n-ninth one is me!)']),
+  opera20a: () =>
+    aside(
+      isOperaOff()
+        ? ['dontGetAllDreamyEyedOnMeNow', "(You didn't count m-me!)"]
+        : ['dontGetAllDreamyEyedOnMeNow', '(The n-ninth one is me!)'],
+    ),
   opera25a: () => aside(['inquisitive', "(He's never sung THAT verse before.)"]),
   opera28a: () => aside(['sideSad', "(That's not in the script. I wrote the script.)"]),
   opera31a: aside(['whyOhWhy', "(I'm not crying. It's the lights. Th-they're off.)"]),

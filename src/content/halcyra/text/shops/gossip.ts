@@ -3,9 +3,8 @@ import { isKilled, isOver, isPlayerCruel } from '#content/common/story/run';
 import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
 import { nth, pager } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import type { GossipLine } from '../../scenes/shops/gossiper';
-import { adultEvac } from '../../story';
+import { adultEvac, isShowOver } from '../../story';
 import { thriftWares } from '../../story/wares';
 import { items } from '../items';
 import { keys } from '../keys';
@@ -36,7 +35,6 @@ const greeting = (pose: Pose, line: string) => short('23', pose, line);
 const aside = (pose: Pose, line: string) => short('09', pose, line);
 
 const isGone = () => adultEvac(true);
-const isShowOver = () => SAVE.data.n.plot >= at.lastShow;
 
 type Talk = readonly GossipLine[];
 
@@ -98,6 +96,11 @@ const show = pager.create(
         ),
         both(['waits', 'listens'], "That's the same story.", 'Oh. So it is.'),
       ];
+    if (!isShowOver() && SAVE.data.b.killed_zeffa)
+      return [
+        turns(['tired', 'sighs'], '...and no one has asked for it since.', 'Zeffa comes on with a long list...'),
+        both(['waits', 'listens'], "We don't tell that one.", "We don't tell that one."),
+      ];
     if (isShowOver() && !SAVE.data.b.a_state_wendimoop)
       return [
         turns(['leans', 'begins'], '...and all of them blink back.', 'He says good night to his cameras...'),
@@ -114,12 +117,19 @@ const show = pager.create(
           both(['waves', 'dances'], 'After nine years!', 'After nine YEARS!'),
         ]
       : [
-          turns(['bursts', 'begins'], '...and the WIG stayed on!', 'You stand there on the stage, and he sings...'),
-          turns(['leans', 'points'], '...so he married the piano.', 'And in the second verse he looks at you...'),
+          turns(
+            ['bursts', 'begins'],
+            '...and the WIG stayed on!',
+            'Someone stands there on the stage, and he sings...',
+          ),
+          turns(['leans', 'points'], '...so he married the piano.', 'And in the second verse he looks at someone...'),
           both(['doubts', 'checks'], 'Is that what happened?', 'Is that what happened?'),
         ];
   },
-  (): GossipLine[] => [both(['agrees', 'hops'], "That's how WE'LL tell it.", "That's how WE'LL tell it.")],
+  (): GossipLine[] =>
+    SAVE.data.b.killed_vexalon || (SAVE.data.b.killed_zeffa && !isShowOver())
+      ? [both(['waits', 'listens'], '...', '...')]
+      : [both(['agrees', 'hops'], "That's how WE'LL tell it.", "That's how WE'LL tell it.")],
 );
 
 const themselves = pager.create(

@@ -5,8 +5,7 @@ import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
 import { KintarUtils, type Provider } from '#engine/core';
 import { nth, pager } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
-import { isOperaOff } from '../../story';
+import { isOperaOff, isShowOver } from '../../story';
 import { burgerWares, isFeared } from '../../story/wares';
 import { items } from '../items';
 import { tell, think } from '../lines';
@@ -24,7 +23,6 @@ const swick = boxed('30');
 const greeting = (pose: Said[0], line: string): string => boxed('23')([pose, line])[0];
 const aside = (pose: Said[0], line: string): string => boxed('09')([pose, line])[0];
 
-const isShowOver = () => SAVE.data.n.plot >= at.lastShow;
 const isHostDead = () => SAVE.data.b.killed_vexalon;
 
 type Piece = readonly [topic: string, ...lines: Said[]];

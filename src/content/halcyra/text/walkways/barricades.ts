@@ -178,7 +178,7 @@ const last = {
           ['thatSucks', 'You gave it away? Everyone wants one of those!'],
           ['side', "I don't know why, either."],
         )
-      : tessop(['inquisitive', 'Oh, and if anyone offers you a Purrla doll, n{%}']);
+      : tessop(['inquisitive', "Oh, and about that Purrla doll! I've always w{%}"]);
     return [...call, ...doll, end];
   },
 };

@@ -1,5 +1,8 @@
 // Those who stand about on the walkways. All of them would rather be on the screen.
+import { isOsbrickDoomed } from '#content/common/story/run';
 import { pager } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { isStandShut } from '../../story';
 import { chat } from '../chat';
 import { resident } from '../lines';
@@ -48,10 +51,13 @@ export const residents = {
   /** A lion who is dressed for the opera, and has been for days. */
   a_dresslion: chat({
     usual: [
-      resident(
-        "It's for the opera tonight! Is it too much?",
-        "It's too much! I asked for too much! I paid for too much!",
-      ),
+      () =>
+        SAVE.data.n.plot < at.operaEnd
+          ? resident(
+              "It's for the opera tonight! Is it too much?",
+              "It's too much! I asked for too much! I paid for too much!",
+            )
+          : resident("The opera's over? I was still choosing the crown!", "Now it's too much for NOTHING!"),
       resident("I've worn it since Monday, so it won't be nervous."),
     ],
     over: [
@@ -104,6 +110,12 @@ const withStick = pager.create(
 );
 const withoutStick = pager.create(
   0,
-  resident('The corn dog man is gone. He left a note. It says: "back soon, in a way."', "I can't build with a note."),
+  () =>
+    isOsbrickDoomed()
+      ? resident('The corn dog man has closed. His note says: "family."', "I can't build with a note.")
+      : resident(
+          'The corn dog man is gone. He left a note. It says: "back soon, in a way."',
+          "I can't build with a note.",
+        ),
   resident("It's a very modern nest. It has no middle."),
 );

@@ -48,7 +48,14 @@ const lift = {
   elevatorStory3: () =>
     ask(tell('OPERA has a bigger button than the others.'), 'Which one?', 'Opera', 'Level One', 'Level Two', stay),
   elevatorStory4: () =>
-    ask(tell("There's still some applause in here."), 'Which one?', 'Level Three', 'Level One', 'Level Two', stay),
+    ask(
+      tell('The lift plays the first note of a song, again and again.'),
+      'Which one?',
+      'Level Three',
+      'Level One',
+      'Level Two',
+      stay,
+    ),
   /** It won't go, or it has nowhere to go. */
   elevatorStory6(isFinal = false) {
     if (isRescue()) return think('The buttons are dark. You let the lift sleep.');

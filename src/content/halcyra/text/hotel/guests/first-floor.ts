@@ -2,7 +2,7 @@
 import { isKillingRoute, isRescue } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { adultEvac, areGuardsDead } from '../../../story';
+import { adultEvac, areGuardsBeaten, areGuardsDead } from '../../../story';
 import { chat } from '../../chat';
 import { dark, resident, tell, think } from '../../lines';
 
@@ -28,7 +28,7 @@ export const firstFloor = {
       resident("I'm nine and three quarters! I've carried worse things than a secret!"),
     ],
     after: [
-      resident("The show's over, and they say it went home. Shows don't have homes!", '...Do they?'),
+      resident("The show's over! Where does a show GO when it's over?", 'Does it have a home?'),
       resident("When I'm ten, I'll ask again. I wrote it down."),
     ],
     silent: resident('They all whisper. Even the ones who never whisper.', "I don't want to be told anymore."),
@@ -100,6 +100,7 @@ export const diningHall = {
           ? resident("It's all right. I remember how they begin.")
           : resident('...into a... into a LAMP SHOP! HA HA! No, wait, I need to sit down!'),
     ],
+    silent: resident('I know how a joke begins.', "I don't feel like beginning one tonight."),
     over: [
       () =>
         isSonGone()
@@ -135,12 +136,14 @@ export const diningHall = {
             'Two guards used to have that table. One soup, two spoons.',
             "No one sits there now. I'm not telling anyone to.",
           );
-        return wasOnStage() && SAVE.data.n.plot >= at.secondGuards
-          ? resident(
-              'Two guards eat there now! They hold hands under the table! They think no one SEES!',
-              "I'm SMILING! It's farther IN!",
-            )
-          : resident("You're still here! I'm SMILING! It's farther IN!");
+        if (!wasOnStage() || SAVE.data.n.plot < at.secondGuards)
+          return resident("You're still here! I'm SMILING! It's farther IN!");
+        return resident(
+          areGuardsBeaten()
+            ? 'Two guards eat there now! One hurt his hand! The other one holds his SPOON!'
+            : 'Two guards eat there now! They hold hands under the table! They think no one SEES!',
+          "I'm SMILING! It's farther IN!",
+        );
       },
     ],
     after: [

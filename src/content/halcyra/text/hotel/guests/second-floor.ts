@@ -86,7 +86,10 @@ const diamonds = {
               "She has one. A flaw. I've known for years. I won't say where.",
               "I'd like to be asked about mine, for once. I've got three.",
             ),
-      resident("It's on the back. That's the longest I've ever kept it."),
+      () =>
+        SAVE.data.b.killed_zeffa
+          ? resident('We were on her list, too. Point six: "They glitter."')
+          : resident("It's on the back. That's the longest I've ever kept it."),
     ],
     missing: resident('We keep shining. Someone might need to find the way out.'),
     over: [
@@ -109,6 +112,7 @@ export const secondFloor = {
       resident('I thought of the beginning of one just now. HA! ...There goes the bishop.'),
     ],
     missing: resident('I let my husband win today. He came all the way up the stairs to check on me.'),
+    silent: resident("I could take his queen. I don't feel like winning tonight."),
     over: [
       resident("Watch the board! It's coming with us! It's my husband's move until we're in orbit!"),
       resident("Our son's on the same ship! We've asked for thick walls. For the others!"),

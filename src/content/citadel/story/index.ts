@@ -33,8 +33,5 @@ export const haveAllWoken = (): boolean => SAVE.data.n.state_citadel_archive >= 
 /** A player who has killed so many isn't asked anymore: neither what was done, nor whether they would like to stay. */
 export const isPastAsking = (): boolean => calcLV() > 14;
 
-/** Whether the player has come by boat or asleep, and can't go back to those whom they have passed. */
-export const hasNoWayBack = (): boolean => SAVE.data.b.ubershortcut || SAVE.data.b.ultrashortcut;
-
 /** Whether Morvena won't come back to her chair. */
 export const isAlone = (): boolean => isKilled('wastelands_morvena') || haveAllFled();

@@ -60,7 +60,7 @@ async function meetScientist(): Promise<void> {
       tessop.face = 'right';
       await sayAbove(...text.choice0());
       await wait(2000);
-      await sayAbove(...text.choice0x);
+      await sayAbove(...text.choice0x());
       tessop.face = 'up';
     });
   } else if (n.state_citadel_refuse !== 0 && !b.c_state_bigwhoop) {

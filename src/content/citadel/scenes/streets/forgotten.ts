@@ -22,7 +22,7 @@ export function forget(): unknown {
     return remind(truetext.monologue1());
   }
   if (n.plot_date < evening.osbrickEnd || n.plot_date >= evening.captainEnd) return undefined;
-  const lines = n.plot_datecheck === reminded.never ? truetext.monologue2() : truetext.monologue3;
+  const lines = n.plot_datecheck === reminded.never ? truetext.monologue2 : truetext.monologue3;
   n.plot_datecheck = reminded.ofCaptain;
   return remind(lines);
 }

@@ -4,7 +4,6 @@
 import { isCaptainMissed, killCount } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { evening, lastAnswer } from '#game/story';
-import { hasNoWayBack } from '../../story';
 
 /** Zimble's faces, by their places in its sheet. */
 const looks = { plain: 0, smile: 1, side: 2, lost: 4, think: 5, tired: 8, cry: 9, shut: 11, evil: 15 } as const;
@@ -13,9 +12,10 @@ const zimble = (...lines: [look: keyof typeof looks, line: string][]): string[] 
   lines.map(([look, line]) => `<20>{#p/zimble}{#v/1}{#e/zimble/${looks[look]}}${line}`);
 const voice = (speaker: string, ...lines: string[]): string[] => lines.map(line => `<20>{#p/${speaker}}${line}`);
 
-/** Zimble's way out takes an evening with Osbrick, and one with Nereth. */
+/** Zimble's way out takes an evening with Osbrick, and one with Nereth. A player who slept past them can't go back. */
 function askForFriends(): string {
-  if (isCaptainMissed() || hasNoWayBack()) return 'You need friends for it. You left some behind. Start over.';
+  if (isCaptainMissed() || SAVE.data.b.ultrashortcut)
+    return 'You need friends for it. You left some behind. Start over.';
   return SAVE.data.n.plot_date < evening.osbrickEnd
     ? 'You need friends for it. Two of them want to cook for you.'
     : "You need friends for it. One is at the captain's door.";

@@ -40,15 +40,22 @@ export const choice = {
       ...(areSleepersGone()
         ? orvald(
             ['pensive', 'You walked past six beds. This morning they were not empty.'],
-            ['contemplative', 'Six children slept in them. I always meant to tell you.'],
+            ['contemplative', 'Six children slept in them. I always mean to say it.'],
             ['pensive', 'Tessop carried them out, because of you.'],
             ['hopeful', 'They dreamed of home. Nothing could hurt them there.'],
           )
-        : orvald(
-            ['pensive', 'You have seen the six. So you know what I left out.'],
-            ['contemplative', 'They sleep. I always mean to say it, and then the kettle boils.'],
-            ['hopeful', 'They dream of home. Nothing can hurt them there.'],
-          )),
+        : SAVE.data.b.ultrashortcut
+          ? // They have never met.
+            orvald(
+              ['hopeful', 'You slept in my house. I am Orvald. I did not want to wake you.'],
+              ['pensive', 'You have seen the six. They sleep, too.'],
+              ['hopeful', 'They dream of home. Nothing can hurt them there.'],
+            )
+          : orvald(
+              ['pensive', 'You have seen the six. So you know what I left out.'],
+              ['contemplative', 'They sleep. I always mean to say it, and then the kettle boils.'],
+              ['hopeful', 'They dream of home. Nothing can hurt them there.'],
+            )),
       ...(hasKilled() ? orvald(['pensive', 'It is quieter behind you now. I would still bring you a blanket.']) : []),
     ],
     choice1b: () => [

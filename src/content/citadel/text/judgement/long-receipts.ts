@@ -1,4 +1,5 @@
 // What Gribb says to a player who has killed. He doesn't raise his voice, and he doesn't let them off.
+import { isKilled } from '#content/common/story/run';
 import { ask } from '#content/common/text/lines';
 import { judge } from './lines';
 
@@ -12,7 +13,9 @@ const firstTime = {
       'where we come from, you show a stranger what you can do.',
       "it's how we say hello. nobody told you.",
       "i'm not here to call you names. i just read what's on the paper.",
-      'but somebody is setting a table tonight, and counting, and putting a plate back.',
+      isKilled('brumewick_osbrick')
+        ? 'but i set the table tonight, and counted, and put a plate back.'
+        : 'but somebody is setting a table tonight, and counting, and putting a plate back.',
       "you can't bring anybody back. you can stop here. that's still worth a lot.",
       "the king is behind the next doors. he'll ask you to stay.",
       'before you answer, think of everybody who would have liked to stay.',

@@ -2,11 +2,19 @@ import { flirtChances, flirtCount, isFriendToTessop } from '#content/common/stor
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
+import { areSleepersGone } from '../../story';
 import { gribb, tessop, think } from '../lines';
 
 /** What Tessop can't tell on the phone. */
-const choice0 = () =>
-  !isFriendToTessop()
+const choice0 = () => {
+  if (areSleepersGone())
+    return tessop(
+      ['theFactIs', 'Before you talk to the king, look at the wall. The pods are empty.'],
+      ['theFactIs', 'Six guests said yes to the king. They slept in there.'],
+      ['garboCenter', 'This morning I carried them out. Because of you.'],
+      ['theFactIs', 'The open pod is for you. Lie down in it, and the field opens.'],
+    );
+  return !isFriendToTessop()
     ? tessop(
         ['theFactIs', 'Before you talk to the king, look at the wall.'],
         ['theFactIs', 'Six guests said yes to the king. This is what he meant.'],
@@ -19,6 +27,20 @@ const choice0 = () =>
         ['thatSucks', "They're safe. They dream of home. They just never w-wake up."],
         ['neutralSweat', 'The empty pod is yours. If you say yes, the field opens.'],
         ['sideSad', 'I closed the last lid myself. I got an A for it.'],
+      );
+};
+
+/** What a yes means. Nobody is brought near the six who has killed so many. */
+const choice0x = () =>
+  areSleepersGone()
+    ? tessop(
+        ['theFactIs', "He'll ask you to stay. If you do, everyone else can leave."],
+        ['garboCenter', "I don't know what I want you to say."],
+      )
+    : tessop(
+        ['theFactIs', "I've changed something in your pod. In there, you'd stay awake."],
+        ['worried', 'M-maybe someone awake could bring the others out. Forty percent.'],
+        ['neutralSweat', 'So yes means you go in and try. No means not yet.'],
       );
 
 /** Whether Tessop is the last one who hasn't been told something nice. */
@@ -43,16 +65,15 @@ function flatter(): string[] {
   ];
 }
 
-const atWork = tessop(['neutralSweat', "I'm watching six hearts. They're very regular. I'm not."]);
+const atWork = () =>
+  areSleepersGone()
+    ? tessop(['theFactIs', "There's nothing on this screen. I'm looking at it anyway."])
+    : tessop(['neutralSweat', "I'm watching six hearts. They're very regular. I'm not."]);
 
 export const lab = {
   story: {
     choice0,
-    choice0x: tessop(
-      ['theFactIs', "I've changed something in your pod. In there, you'd stay awake."],
-      ['worried', 'M-maybe someone awake could bring the others out. Forty percent.'],
-      ['neutralSweat', 'So yes means you go in and try. No means not yet.'],
-    ),
+    choice0x,
     /** Orvald is still standing out there, with his question. */
     choice0y: tessop(
       ['shocked', 'You said n-no? To him? No one ever has.'],
@@ -67,13 +88,13 @@ export const lab = {
     tessopEnding: pager.create(
       0,
       () => {
-        if (!isLeftOut()) return atWork;
+        if (!isLeftOut()) return atWork();
         return SAVE.data.b.flirt_tessop
           ? tessop(['soAwesome', "The jar is on my desk. I checked. It's still in there."])
           : flatter();
       },
-      () => (isLeftOut() ? tessop(['smileSweat', "D-don't say another one. The jar is full."]) : atWork),
-      () => (isLeftOut() ? tessop(['haveSomeCompassion', 'I got out a s-second jar. Just in case.']) : atWork),
+      () => (isLeftOut() ? tessop(['smileSweat', "D-don't say another one. The jar is full."]) : atWork()),
+      () => (isLeftOut() ? tessop(['haveSomeCompassion', 'I got out a s-second jar. Just in case.']) : atWork()),
     ),
   },
 };

@@ -1,7 +1,6 @@
 // What is seen and said under way.
 import { player } from '#framework';
 import { SAVE } from '#game/save';
-import { hasNoWayBack } from '../../story';
 import { orvald, sight, tell, tessop, think } from '../lines';
 import { confession } from './confession';
 
@@ -24,8 +23,6 @@ const beds = {
     usual: ['Rows of lumivets.', 'The third bed is crooked. Nobody has ever wanted it straight.'],
   }),
 };
-
-const wayBack = () => (hasNoWayBack() ? 'The way you came has closed behind you.' : 'The lift goes both ways.');
 
 export const roads = {
   overworld: {
@@ -66,9 +63,13 @@ export const roads = {
         SAVE.data.b.flirt_osbrick
           ? 'You forgot your date with Osbrick. He is wearing his good cape.'
           : 'You never spent an evening with Osbrick. He cooked for two again.',
-        wayBack(),
+        'The lift goes both ways.',
       ),
-    monologue2: () => tell('Wait.', "Osbrick is waiting at the captain's door. He won't go in alone.", wayBack()),
+    monologue2: tell(
+      'Wait.',
+      "Osbrick is waiting at the captain's door. He won't go in alone.",
+      'The lift goes both ways.',
+    ),
     monologue3: tell('One more thing.', "Osbrick is waiting at the captain's door. He won't go in alone."),
     epilogue: confession,
   },

@@ -1,6 +1,5 @@
 import { SAVE } from '#game/save';
 import { evening } from '#game/story';
-import { hasNoWayBack } from '../../story';
 import { tell } from '../lines';
 import { farewell, greeting } from './greeting';
 import { replies, tale } from './story';
@@ -40,12 +39,6 @@ function waiting(date: number): string[] {
       "You've sat at every table on the way here.",
       'Whatever he asks: they would all come if you called.',
       "That's enough said. The way to the field is straight ahead.",
-    );
-  if (hasNoWayBack())
-    return tell(
-      'The way you came has closed behind you.',
-      'In Brumewick, Osbrick cooks for two every evening.',
-      'He keeps the second plate warm.',
     );
   return date >= evening.osbrickEnd
     ? tell(

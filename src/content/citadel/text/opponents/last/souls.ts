@@ -53,9 +53,9 @@ export const captainAndScientist = {
       'She steps over and lifts your elbow.',
     ),
     trivia: act(
-      'You ask her who watches Vexalon most.',
+      'You ask her a question from the first barricade.',
       'Her claws count something.',
-      'She whispers the answer. It is Osbrick.',
+      'She whispers the answer. She always did.',
     ),
     escort: act('You ask her the way.', 'She points left, then right, then at herself.', 'She says: "Left. Probably."'),
   },

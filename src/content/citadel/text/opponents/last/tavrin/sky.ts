@@ -14,7 +14,7 @@ export const sky = {
     ['tense', 'You are still here.'],
     ['tense', 'I have thrown everything at you that we ever played.'],
     ['tearful', 'I have no more games.'],
-    ['angry', 'I have only used my own heart so far.'],
+    ['angry', 'So far I have only used one heart.'],
     ['shaken', 'I was saving the others.'],
   ),
 

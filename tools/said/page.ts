@@ -88,6 +88,12 @@ function findLeaves(): Leaf[] {
       files.get(value) ??
       (typeof value === 'string' && files.get(`${key} ${value}`)) ??
       fallback;
+    // Posts are nothing without their authors.
+    if (isBranch(value) && 'pm' in value) {
+      const post = () => value;
+      leaves.push({ file: file || fallback, key: path.join('.'), value: post, original: post });
+      return;
+    }
     // A list that isn't one talk holds several.
     if (!isBranch(value) && !(Array.isArray(value) && value.some(member => typeof member !== 'string')))
       leaves.push({ file: file || fallback, key: path.join('.'), value, original });
@@ -131,7 +137,7 @@ function read(answer: unknown): string[] {
 const tidy = (words: string): string =>
   KintarTyper.strip(words)
     .replace(/(^|\n)\s*\* /g, ' ')
-    .replace(/\s+/g, ' ')
+    .replace(/[\s\p{Cc}]+/gu, ' ')
     .trim();
 
 /** Lines as a person reads them: without their codes, and with a new speaker before what they say. */

@@ -1,8 +1,8 @@
 import { areFew } from '#content/common/story/population';
-import { isCaptainMissed, isOsbrickDoomed, isOver, isRescue } from '#content/common/story/run';
+import { isBrumewickWarned, isCaptainMissed, isOsbrickDoomed, isOver, isRescue } from '#content/common/story/run';
 import { bimm } from '#content/common/text/lines';
 import { lookTwice } from '#content/common/text/sights';
-import { pager } from '#framework';
+import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { ask, look, resident, sight, sights, tell, think } from './lines';
@@ -77,7 +77,7 @@ interface Chat {
   later: () => string[];
   /** The same for who has waited for Nereth since. */
   unanswered?: () => string[];
-  /** Since there are people who don't come by anymore. */
+  /** Since there are people who don't come by anymore, from here or from the Outlands. */
   missing: () => string[];
   /** Since Osbrick is dead. */
   mourning: () => string[];
@@ -92,6 +92,7 @@ const chat =
     if (kills_brumewick > 2) return missing();
     if (isOsbrickDoomed()) return mourning();
     if (isOver()) return over();
+    if (world.population_area('s') < 6 || isBrumewickWarned()) return missing();
     if (plot < at.osbrick) return usual();
     return isCaptainMissed() ? unanswered() : later();
   };

@@ -1,12 +1,12 @@
 // What people in the town say changes with what has happened, and with how often they are asked.
-import { isOsbrickDoomed, isOver, isVexalonOffAir } from '#content/common/story/run';
+import { isBrumewickWarned, isOsbrickDoomed, isOver, isVexalonOffAir } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 
 /** How things are in the town, from the way it was to the way it ends. */
 type Mood =
-  /** Osbrick still waits for the human outside the town. */
+  /** Osbrick still waits for the human outside the town, or has only asked them to stop. */
   | 'usual'
   /** Osbrick has met the human. */
   | 'settled'
@@ -25,7 +25,7 @@ function mood(): Mood {
   if (isOver()) return 'over';
   if (world.population_area('s') < 6) return 'few';
   if (plot >= at.craftShow && !SAVE.data.b.killed_vexalon && !isVexalonOffAir()) return 'famous';
-  return plot < at.osbrick ? 'usual' : 'settled';
+  return plot < at.osbrick || isBrumewickWarned() ? 'usual' : 'settled';
 }
 
 /** In each mood, what is said the first time, the second, and from then on. */

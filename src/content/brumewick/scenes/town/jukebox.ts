@@ -1,7 +1,14 @@
 // The jukebox in the bar, and what its guests say to the music.
 import { sounds } from '#assets';
 import { say, startEpilogue, talkWith } from '#content/common/stage';
-import { haveAllDiedHere, isKillingRoute, isOver, isVexalonOffAir } from '#content/common/story/run';
+import {
+  haveAllDiedHere,
+  isKillingRoute,
+  isOsbrickDoomed,
+  isOver,
+  isRoadDogDead,
+  isVexalonOffAir,
+} from '#content/common/story/run';
 import { antifreeze, choicer, type DialogueBox, instance, quickresume, type Tag } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -30,14 +37,18 @@ const tracks = [
 
 type Remark = readonly [tag: Tag, box: DialogueBox, words: () => string[]];
 
+/** Nobody is in the mood for more than that while somebody is missing. */
+const ifMissing = (missing: string[], usual: string[]): string[] =>
+  isOsbrickDoomed() || isRoadDogDead() ? missing : usual;
+
 /** Who has an opinion on which track. Nobody speaks unless all of them are there. */
 const opinions: readonly (readonly Remark[])[] = [
   [
-    ['g_tarrak', 'dialoguerTop', () => text.jukebox3a1],
-    ['g_tarrelina', 'dialoguerTop', () => text.jukebox3a2],
+    ['g_tarrak', 'dialoguerTop', () => ifMissing(text.jukeboxMissing.a1, text.jukebox3a1)],
+    ['g_tarrelina', 'dialoguerTop', () => ifMissing(text.jukeboxMissing.a2, text.jukebox3a2)],
   ],
-  [['g_punkhamster', 'dialoguerBottom', () => text.jukebox3b]],
-  [['g_redbird', 'dialoguerBottom', () => text.jukebox3c]],
+  [['g_punkhamster', 'dialoguerBottom', () => ifMissing(text.jukeboxMissing.b, text.jukebox3b)]],
+  [['g_redbird', 'dialoguerBottom', () => ifMissing(text.jukeboxMissing.c, text.jukebox3c)]],
 ];
 
 async function remark(...remarks: readonly Remark[]): Promise<void> {
@@ -60,7 +71,8 @@ async function play(number: number): Promise<void> {
   b[track.played] = true;
   if (!isNew) return;
   await remark(...opinions[number]);
-  if (tracks.every(({ played }) => b[played])) await remark(['g_bigmouth', 'dialoguerTop', () => text.jukebox3d]);
+  if (tracks.every(({ played }) => b[played]))
+    await remark(['g_bigmouth', 'dialoguerTop', () => ifMissing(text.jukeboxMissing.d, text.jukebox3d)]);
 }
 
 function stop(): void {

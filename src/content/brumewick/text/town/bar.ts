@@ -307,10 +307,12 @@ export const guests = {
   g_bigmouth: bigmouth,
   g_beautifulfish: beautifulfish,
   g_redbird: redbird,
-  g_punkhamster: () =>
-    SAVE.data.n.state_brumewick_jukebox > 0 && !isOsbrickDoomed() && world.population_area('s') >= 6
-      ? resident('MAKE IT STOP!', "I'm shouting! Now I'M doing it!")
-      : hamster(),
+  g_punkhamster() {
+    const track = SAVE.data.n.state_brumewick_jukebox;
+    if (track === 0 || isOsbrickDoomed() || world.population_area('s') < 6) return hamster();
+    // The quiet one is to his taste.
+    return track === 2 ? resident("Shh. I'm listening.") : resident('MAKE IT STOP!', "I'm shouting! Now I'M doing it!");
+  },
   g_torvash() {
     // Gribb has left a dish here for the child.
     const isServed = SAVE.data.n.plot === at.evening && !SAVE.data.b.item_fast_food && !isOsbrickDoomed();
@@ -363,6 +365,14 @@ export const bar = {
   jukebox3b: resident('Oh, no. Here it...', "...That's lovely. There's hardly anything in it.", 'Turn it UP!'),
   jukebox3c: resident("Torvash doesn't dance.", "Look at his foot. No, DON'T look! It'll stop!"),
   jukebox3d: resident("Psst. That's all of them. You've played all three.", 'I told everyone you have taste. Quietly.'),
+  // The same while they mourn, or wait for somebody.
+  jukeboxMissing: {
+    a1: resident('What a pretty song, dear.'),
+    a2: resident('Leave it on. Someone may hear it, and come in.'),
+    b: resident('You can leave it on. I can knit to that.'),
+    c: resident("Torvash isn't listening. He's only standing near it."),
+    d: resident("Psst. That's all of them. There isn't a fourth."),
+  },
 
   emptytable2: () => aside('You turn the cards over. It was a good hand.', 'The cards lie where they fell.'),
   // A seat that nobody sits on anymore.

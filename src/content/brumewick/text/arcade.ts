@@ -1,6 +1,4 @@
 import { isBrumewickWarnedOrDead, isKilled, isKillingRoute } from '#content/common/story/run';
-import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { dark, gribb, resident, type Said, tavrin, think } from './lines';
 
 /** What the tower's screen says. */
@@ -68,14 +66,9 @@ export const arcade = {
     ['smirkHappy', 'That took Gribb nine years. I shall tell him at supper.'],
   ),
   xtowerGribb(): string[] {
-    if (isKillingRoute()) {
-      // By then Gribb can't call anymore.
-      const words =
-        SAVE.data.n.plot >= at.bridge
-          ? ['<32>{#p/event}* Ring...', ...think('Nobody is there.')]
-          : call(['empty', 'that was my record.'], ['empty', 'there was going to be a prize.']);
-      return [...words, ...think('You have 0G now.')];
-    }
+    // Gribb can't call anymore.
+    if (isKillingRoute())
+      return ['<32>{#p/event}* Ring...', ...think('Nobody is there.'), ...think('You have 0G now.')];
     if (isBrumewickWarnedOrDead() || isKilled('brumewick_osbrick'))
       return call(['normal', 'a million.'], ['blink', "you don't miss, do you."]);
     return [

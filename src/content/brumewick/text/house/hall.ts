@@ -1,4 +1,4 @@
-import { isBrumewickWarned, isRescue } from '#content/common/story/run';
+import { isBrumewickWarned, isRescue, isVexalonOffAir } from '#content/common/story/run';
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -29,7 +29,7 @@ export const hall = {
   // Vexalon on the television never stops talking, until he does.
   osbrtv(): string[] {
     const { plot } = SAVE.data.n;
-    if (SAVE.data.b.killed_vexalon)
+    if (SAVE.data.b.killed_vexalon || isVexalonOffAir())
       return [...vexalon('Good evening to all... nine... of...'), ...tell('It is a tape. It is running down.')];
     if (plot < at.craftShow)
       return vexalon(

@@ -1,5 +1,5 @@
 import type { ShopWords } from '#content/common/stage';
-import { haveAllFled, isOver, isPlayerCruel } from '#content/common/story/run';
+import { haveAllFled, isOver, isPlayerCruel, isVexalonOffAir } from '#content/common/story/run';
 import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
@@ -19,6 +19,10 @@ const { foundry_maddummy: madDummy, wastelands_morvena } = outcome;
 /** How Sullimoop and the player have parted in the Outlands. */
 const parting = () => SAVE.data.n.state_wastelands_sullimoop;
 
+/** Whether he has got to know the player since: as a guest at his place, or on television. */
+const haveMetSince = () =>
+  SAVE.data.n.state_foundry_moopdate > outcome.foundry_moopdate.none || SAVE.data.n.plot >= at.priceShowEnd;
+
 /** What comes after his first words to somebody who was good to him. */
 const wonder = () =>
   isPlayerCruel()
@@ -36,7 +40,7 @@ function sayHello(): string[] {
     );
   if (parting() === cheered) return moop(1, "Hello. You cheered me up once. There's still some left.", wonder());
   if (parting() === charmed) return moop(6, 'Hello. You said something nice to me once. I wrote it down.', wonder());
-  if (parting() === unmet)
+  if (parting() === unmet && !haveMetSince())
     return moop(
       0,
       "Hello. You're new here. You looked at the shelf first.",
@@ -253,7 +257,7 @@ export const n_shop_moop: ShopWords = {
   },
   note() {
     if (['f_moopy', 'f_sullimoop'].includes(SAVE.data.s.state_foundry_deathroom)) return think('There is no note.');
-    if (SAVE.data.b.killed_vexalon)
+    if (SAVE.data.b.killed_vexalon || isVexalonOffAir())
       return tell('"CLOSED. MY COUSIN HAS HAD AN ACCIDENT AT WORK."', '"PLEASE DON\'T LEAVE A MESSAGE."');
     if (haveAllFled()) return tell('"GONE. I WAS GOING TO SAY GOODBYE AFTER THE BEEP."', '"BEEP."');
     return tell('"YOU HAVE REACHED AN EMPTY SHOP. THE LAMP GOES OUT BY ITSELF."', '"I HOPE SOMEBODY IS WITH YOU."');

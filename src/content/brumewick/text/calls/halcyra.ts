@@ -1,3 +1,4 @@
+import { cart } from '#content/common/story/cart';
 import { hasTessopTurnedAway, isCaptainMissed, isVexalonOffAir } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at, evening } from '#game/story';
@@ -54,7 +55,7 @@ const walkways = {
     ],
     [
       Infinity,
-      ['nervousLaugh', 'TWO GUARDS DID NOT SEE YOU? THEY SAW ME ONCE.'],
+      ['nervousLaugh', 'TWO GUARDS WORK THERE. THEY SAW ME ONCE.'],
       ['isThatSo', 'THEY SALUTED. IT WAS A COAT RACK, BUT I WAS NEAR IT.'],
     ],
   ),
@@ -197,9 +198,13 @@ const hotel = {
     ['isThatSo', 'WHAT? IT LOOKED HUNGRY ON TV.'],
   ),
   a_hub4: untilHoliday(
-    osbrick(
+    until(() => cart.a_hub4.isGone() || cart.a_hub4.isShut())(
+      osbrick(
+        ['isThatSo', 'I AM WAVING AT AN EMPTY ICE CREAM CART.'],
+        ['ayoo', 'HE IS THERE WITH YOU? HE TRAVELS MORE THAN I DO!'],
+      ),
       ['isThatSo', 'I AM WAVING AT AN EMPTY ICE CREAM CART.'],
-      ['ayoo', 'HE IS THERE WITH YOU? HE TRAVELS MORE THAN I DO!'],
+      ['sad', 'ITS VENDOR ALWAYS WAVED BACK.'],
     ),
     ['ayoo', 'WHY ARE YOU CALLING? I CAN SEE YOU!'],
     ['nervousLaugh', 'NO, GO ON. NOBODY EVER CALLED ME ON VACATION.'],

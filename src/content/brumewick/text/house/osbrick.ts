@@ -2,6 +2,7 @@ import { isBrumewickWarned, isOver, isRescue, isVexalonOffAir } from '#content/c
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { evening } from '#game/story';
+import { roomready } from '../../story';
 import { ask, osbrick, tell, think } from '../lines';
 
 /** Osbrick has a guest, from the street to the door of his room. */
@@ -22,8 +23,8 @@ const host = {
       : osbrick(['isThatSo', 'I KNOCKED ON EVERY DOOR TODAY.'], ['sad', 'IT IS A VERY QUIET STREET.']),
   osbrdate2: () =>
     osbrick(
-      // Whoever has hurt nobody hasn't driven anybody away either.
-      ...(world.population <= 0
+      // By then nobody stands in the street anymore.
+      ...(world.population < 4
         ? ([
             ['AYAYA', 'HERE WE ARE! A LAMP SAW US.'],
             ['nervousLaugh', 'THE OTHERS ARE ALL ON VACATION. SINCE TODAY.'],
@@ -98,10 +99,15 @@ const study = {
   },
   /** Osbrick's latest news: who writes, when, and what. The last mark stands for small letters by hand. */
   osbrcomputer4: [
-    () =>
-      SAVE.data.n.plot_date >= evening.osbrick
-        ? { a: 'OSBRICK', b: 'now', c: 'I HAD A GUEST.\nWE BOTH SURVIVED.', d: false }
-        : { a: 'OSBRICK', b: 'now', c: 'I HAVE A GUEST.\nI AM TYPING VERY FAST.', d: false },
+    () => {
+      const c =
+        SAVE.data.n.plot_date >= evening.osbrick
+          ? 'I HAD A GUEST.\nWE BOTH SURVIVED.'
+          : roomready()
+            ? 'I HAVE A GUEST.\nI AM TYPING VERY FAST.'
+            : 'SOMEBODY CAME.\nI DID NOT ASK THEM IN.';
+      return { a: 'OSBRICK', b: 'now', c, d: false };
+    },
     { a: 'gribb', b: 'five minutes ago', c: 'still on my break.\nask me anything. later.', d: true },
     { a: 'OSBRICK', b: 'yesterday', c: 'NOBODY CAME TODAY.\nTHE ROAD IS VERY CLEAN.', d: false },
     { a: 'OSBRICK', b: 'the day before', c: 'NOBODY CAME TODAY.\nTHE ROAD IS VERY CLEAN.', d: false },

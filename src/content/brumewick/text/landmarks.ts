@@ -1,7 +1,8 @@
-import { isOsbrickDoomed, isOver } from '#content/common/story/run';
+import { areFew } from '#content/common/story/population';
+import { isAreaEmpty, isOsbrickDoomed, isOver } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { look, sights } from './lines';
+import { look, sights, without } from './lines';
 
 const road = sights({
   s_start_stop: {
@@ -120,6 +121,8 @@ const hasStoppedOne = () => SAVE.data.n.plot >= at.osbrick && !isOver() && !isOs
 /** Things by the road that nobody has to look at. */
 export const landmarks = {
   ...road,
+  /** The rocks are among the first who leave. */
+  s_pacing_bench: without(() => areFew() && !isAreaEmpty(), road.s_pacing_bench, 'You sit down.'),
   s_bros_tally: () =>
     hasStoppedOne()
       ? look('TRAVELERS STOPPED SO FAR: 1.', 'Somebody has gone over the 1 nine times.')

@@ -1,7 +1,15 @@
 // Who says what in Brumewick, and what that depends on.
-import { haveAllFled, isAreaEmpty, isCaptainMissed, isOsbrickDoomed, isOver } from '#content/common/story/run';
+import {
+  haveAllFled,
+  isAreaEmpty,
+  isCaptainMissed,
+  isOsbrickDoomed,
+  isOver,
+  isRescue,
+  isTavrinAlong,
+} from '#content/common/story/run';
 import { byPlot as byPlotOf } from '#content/common/text/by-plot';
-import { osbrick, plain, type Said } from '#content/common/text/lines';
+import { osbrick, plain, type Said, tell } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
 import { KintarUtils, type Provider } from '#engine/core';
 
@@ -15,6 +23,10 @@ export const { sight, sights } = lookAround({
   isMoving: () => isOver() && !isOsbrickDoomed() && !haveAllFled(),
   isOrphaned: () => isOsbrickDoomed(),
 });
+
+/** What a thing comes down to once those are missing who belong to it. Whoever was there has their own words for it. */
+export const without = (isMissing: () => boolean, usual: () => string[], rest: string) => (): string[] =>
+  isMissing() && !isRescue() && !isTavrinAlong() ? tell(rest) : usual();
 
 /** What Osbrick says until the story has come so far, and then until the next point. */
 export const byPlot = byPlotOf(osbrick);

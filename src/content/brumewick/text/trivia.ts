@@ -1,7 +1,7 @@
 import { isBrumewickWarned, isKilled, isRescue, isTavrinAlong } from '#content/common/story/run';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
-import { dark, sights, tell, think } from './lines';
+import { dark, sights, tell, think, without } from './lines';
 
 /** The posts of the guard dogs, and what they come down to without them. */
 const posts = sights({
@@ -31,9 +31,9 @@ const posts = sights({
   },
 });
 
-/** What a post says once its guard is dead. Those who were there have their own words for it. */
-const kept = (who: Parameters<typeof isKilled>[0], post: () => string[], empty: string) => (): string[] =>
-  isKilled(who) && !isRescue() && !isTavrinAlong() ? tell(empty) : post();
+/** What a post says once its guard is dead. */
+const kept = (who: Parameters<typeof isKilled>[0], post: () => string[], empty: string) =>
+  without(() => isKilled(who), post, empty);
 
 const road = sights({
   lamppost: {
@@ -127,7 +127,7 @@ const machines = sights({
   ntower: {
     rescued: 'You ask the machine who is on the road. It says: 2.',
     beside: ['plainClosed', 'It has nothing left to count.'],
-    usual: 'The machine that can count everything is still warm from thinking.',
+    usual: 'The machine that can count everything is warm. It counts in its sleep.',
     again: 'You ask it the time. It says: 0.',
   },
   s_jenga_sign: {

@@ -33,8 +33,8 @@ export const dock = {
   // Bimm's face is all there is to see (1), and there he is (2). He has a present for the child (3), has to go (4), and falls (5).
   telescopeMeetup1: plain('bimm')("Hello! Can you see me? I'm right in FRONT of it!"),
   telescopeMeetup2: bimm(
-    ['starstruck', "You're the human! First human! And you saw me first, and I was HUGE!"],
-    ['neutral', "I'm Bimm. I ran all the way around, so I could come from the front."],
+    ['starstruck', "You're the human! And you saw me first, and I was HUGE!"],
+    ['neutral', "It's Bimm! I ran all around it to come from the front."],
   ),
   telescopeMeetup3: [
     ...bimm(

@@ -1,7 +1,6 @@
 /**
- * What game code notes on a display object. Marks that several places use are declared once where they belong:
+ * What game code notes on a display object. Each mark is declared once, where it belongs:
  * `declare module '#engine/scene/metadata' { interface Metadata { barrier?: boolean } }`.
  */
-export interface Metadata {
-  [mark: string]: unknown;
-}
+// biome-ignore lint/suspicious/noEmptyInterface: the engine itself marks nothing
+export interface Metadata {}

@@ -12,6 +12,13 @@ import { heartSprite, SOUL, shadow } from './heart-state';
 import { mechanics } from './mechanics';
 import { weapons } from './weapons';
 
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** On a button of the battle's menu: what it is for. */
+    button?: string;
+  }
+}
+
 /**
  * What belongs to one battle. `reset` makes all of it anew, so that no battle inherits anything from the last one. Until
  * then it can be read, also when the battle is over.

@@ -1,5 +1,5 @@
 import { content, filters } from '#assets';
-import type { KintarRenderer } from '#engine/scene';
+import type { KintarRenderer, Metadata } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { backend, events, exit, freetext, keys, reload_full, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -10,15 +10,15 @@ import { steady } from '../widgets/backdrop';
 /** The ticks for which the quit key has to be held. */
 const LIMIT = 30;
 
-interface QuitNotes {
-  [mark: string]: unknown;
-  /** The ticks for which it has been held. */
-  state: number;
-  /** The screen that is open, whose menu layer shows the countdown. */
-  renderer: KintarRenderer<'menu'> | null;
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** On the countdown to quitting: the screen that is open, whose menu layer shows it. */
+    renderer?: KintarRenderer<'menu'> | null;
+  }
 }
 
-const notes: QuitNotes = { state: 0, renderer: null };
+/** `state` is for how many ticks the quit key has been held. */
+const notes: { state: number } & Metadata = { state: 0 };
 
 /** Counts in the corner of the screen how long the quit key has been held. After a second the game starts anew. */
 export const escText = steady(
@@ -80,7 +80,7 @@ function show(): void {
 /** Shows the countdown on whichever screen is open, even to somebody who has held the key since before it opened. */
 export function wireQuitCountdown(): void {
   keys.quitKey.on('down', show);
-  const moveTo = (screen: QuitNotes['renderer']) => {
+  const moveTo = (screen: Metadata['renderer']) => {
     notes.renderer = screen;
     if (keys.quitKey.active()) show();
   };

@@ -5,6 +5,13 @@ import { type KintarObject, KintarRectangle, KintarSprite } from '#engine/scene'
 import type { Facing } from '#game/records';
 import { type Ray, runsAcross } from './light';
 
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** On a beam: which way it runs. */
+    face?: Facing;
+  }
+}
+
 /** So far above the floor are the lamps. */
 const LIFT = 39;
 

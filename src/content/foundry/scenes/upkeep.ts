@@ -10,6 +10,13 @@ import { foundryStates } from '../states';
 import { UNCAGED } from '../story';
 import { letBimmLook } from './view';
 
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** It goes along when the stretch sets the player back. */
+    shiftable?: boolean;
+  }
+}
+
 interface Loop {
   room: 'f_battle' | 'f_spear';
   axis: 'x' | 'y';

@@ -15,6 +15,15 @@ import { hyper_phases } from './phases';
 import { announce, color_fx, load_fx, rect_wf, zbf } from './screen';
 import { sun } from './sky';
 
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** On a picture in a round: its frame doesn't follow from the time. */
+    auto?: boolean;
+    /** The tick at which its first frame is due. Of the heart's flash: how old it is. */
+    time?: number;
+  }
+}
+
 const text = citadelText.a_citadel.hypertext;
 
 /** A moment that has been put down. Colors and bullets aren't in it: they follow from the time. */
@@ -47,7 +56,7 @@ const { SOUL } = battler;
 function wind(objects: readonly KintarObject[]): void {
   for (const object of objects) {
     if (!object) continue;
-    const { auto, time = 0 } = object.metadata as { auto?: boolean; time?: number };
+    const { auto, time = 0 } = object.metadata;
     if (object instanceof KintarSprite && auto !== false && object.frames.length > 1) {
       const ticks = clock.time - time;
       const { duration, frames } = object;

@@ -10,6 +10,13 @@ import { game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { hp_max } from './heart';
 
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** How many ticks ago a word about time was said. */
+    ticks?: number;
+  }
+}
+
 /** Over everything else that is there. */
 const TOP = 2000;
 

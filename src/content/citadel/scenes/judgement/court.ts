@@ -15,6 +15,13 @@ import { eatIceCream, loadIceCream } from './ice-cream';
 import { loadSong, readReceipt } from './receipt';
 import { awaitStrike } from './strike';
 
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** Gribb is out of sight while something else is drawn in his place. */
+    hidden?: boolean;
+  }
+}
+
 const text = citadelText.a_citadel.story;
 
 /**

@@ -99,7 +99,6 @@ async function callOn(): Promise<void> {
   if (choicer.result !== 0) return say(...text.nrtdate1b());
   state.entered = true;
   await say(...text.nrtdate1a);
-  osbrick.metadata.override = true;
   osbrick.metadata.interact = false;
   osbrick.face = 'up';
   await hideBehind(osbrick);

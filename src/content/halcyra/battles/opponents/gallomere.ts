@@ -13,6 +13,14 @@ import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
 import { halcyraPatterns } from '../patterns';
 
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** Gallomere is turning round, and how far he has. */
+    spinning?: boolean;
+    spinScale?: KintarValue;
+  }
+}
+
 const text = halcyraText.b_opponent_gallomere;
 
 const vars = {

@@ -8,6 +8,13 @@ import { renderer, rng } from '#game/core';
 import { bright, soft } from './colors';
 import type { TavrinTurn } from './turn';
 
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** On a rock: the dog has caught the beam that was to break it. */
+    caught?: boolean;
+  }
+}
+
 const SIDE = 120;
 const CENTER = new KintarPoint(160, 120);
 /** Round the corners of the box, with some room. */

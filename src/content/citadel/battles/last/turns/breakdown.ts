@@ -13,6 +13,13 @@ import { soft } from './colors';
 import type { Wishes } from './index';
 import type { TavrinTurn } from './turn';
 
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** On the light between Tavrin's hands: how far from the shoulder it grows. */
+    reach?: number;
+  }
+}
+
 const CELL = 36;
 /** Where the box stands in the menu, and the cell on the same floor. */
 const HEIGHT = { menu: 160, cell: 174.5 };

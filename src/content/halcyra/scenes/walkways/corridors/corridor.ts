@@ -9,6 +9,13 @@ import { SAVE } from '#game/save';
 import { spire } from '../../../stage/sky';
 import { halcyraStates } from '../../../states';
 
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** The panel stands where the way on begins. */
+    shifted?: boolean;
+  }
+}
+
 /** A way in which the player can walk too far. */
 export interface Course {
   /** How many rounds they have gone. */

@@ -36,7 +36,7 @@ function touches([left, up, right, down]: Sides, x: number, y: number, { polygon
 
 const calls =
   (script: string[]) =>
-  ({ metadata: { args = [], name = '' } }: KintarHitbox): boolean =>
+  ({ metadata: { args = [], name } }: KintarHitbox): boolean =>
     script.every((word, index) => word === [name, ...args][index]);
 
 /** The way to the goal, or undefined if there is none. An empty way means that the player is there, facing it. */

@@ -39,14 +39,14 @@ test('things move, fall, slow down and turn, and the children have moved when th
 
 test('the child list may be edited in any way: parents follow, and only what was detached is torn down', () => {
   const parent = new KintarObject();
-  const [a, b, c, d] = 'abcd'.split('').map(name => new KintarObject({ metadata: { name } }));
+  const [a, b, c, d] = 'abcd'.split('').map(name => new KintarObject({ metadata: { part: name } }));
   const torn: unknown[] = [];
-  for (const child of [a, b, c, d]) child.teardown = () => torn.push(child.metadata.name);
+  for (const child of [a, b, c, d]) child.teardown = () => torn.push(child.metadata.part);
   const family = () =>
-    parent.children.map(child => child.metadata.name).join('') +
+    parent.children.map(child => child.metadata.part).join('') +
     [a, b, c, d]
       .filter(child => child.parent === parent)
-      .map(child => child.metadata.name)
+      .map(child => child.metadata.part)
       .join('');
 
   parent.objects.push(a, b);

@@ -1,7 +1,7 @@
 export { type ByRoom, forRoom, type RoomKey, type RoomKeys, type Tag } from '#game/core/room-keys';
 export { directionalInput } from './player/directional-input';
 export { type Footprint, tracker } from './player/tracker';
-export { activate, interactionCheck } from './player/triggers';
+export { activate, interactionCheck, type ScriptName } from './player/triggers';
 export { backSprite } from './rooms/back-sprite';
 export { easyRoom, easyRooms } from './rooms/easy-room';
 export { instance, instances, type RoomInstance, type TalkFinder, talkFinder } from './rooms/instances';

@@ -6,6 +6,7 @@ import { waitInStreet } from '../scenes/house/guest';
 import { Host, isHosting } from '../scenes/house/host';
 import { shutKitchen } from '../scenes/house/kitchen';
 import { kittytext } from '../stage/kittytext';
+import { plays } from '../stage/things';
 import { brumewickStates } from '../states';
 import { roomready } from '../story';
 
@@ -25,7 +26,7 @@ export const house: Arrivals = {
   s_osbrickroom(from) {
     if (!roomready()) return undefined;
     const osbrick = enter('osbrick', [145, 140], 'down');
-    listen(osbrick, 'osbrdate');
+    listen(osbrick, plays('osbrdate'));
     osbrick.size.x = 20;
     osbrick.on('tick', () => {
       osbrick.face = ultimaFacer(osbrick);

@@ -6,6 +6,7 @@ import { character, player, type Tag, temporary, ultimaFacer } from '#framework'
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { plays } from './things';
 
 // Gribb stands by the road and looks at a player who talks to him.
 
@@ -14,7 +15,7 @@ const place = (position: PlainPoint, options: Partial<CharacterOptions> = {}): K
 
 const waiting = (tags?: Tag[]): Partial<CharacterOptions> => ({
   anchor: FEET,
-  metadata: { args: ['sandinter'], barrier: true, interact: true, name: 'brumewick', tags },
+  metadata: { ...plays('sandinter'), tags },
   size: { x: 25, y: 5 },
 });
 

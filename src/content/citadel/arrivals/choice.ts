@@ -9,6 +9,7 @@ import { at, loneFlight, rewound, trueEnding } from '#game/story';
 import { citadelGroups } from '../battles';
 import { sad } from '../scenes/farewell';
 import { barrier } from '../stage';
+import { plays } from '../stage/things';
 import { citadelText } from '../text';
 
 /** While Orvald's story runs backwards, Zimble, the flower, has the place to himself. */
@@ -49,7 +50,7 @@ function comeToField(): unknown {
       'up',
       {
         anchor: FEET,
-        metadata: { args: ['final'], barrier: true, interact: true, name: 'citadel', tags: ['observer'] },
+        metadata: { ...plays('final'), tags: ['observer'] },
         size: { x: 40, y: 20 },
       },
       null,

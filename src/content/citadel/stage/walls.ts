@@ -10,6 +10,7 @@ import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { visit } from '#game/story';
 import { citadelStates } from '../states';
+import { says } from './things';
 
 /** In front of all that belongs to the room. */
 const FRONT = 10139518934;
@@ -23,7 +24,7 @@ function hideDoor(): void {
     objects: [
       new KintarHitbox({
         anchor: FEET,
-        metadata: { args: ['c_tr_wall'], barrier: true, interact: true, name: 'trivia' },
+        metadata: says('c_tr_wall'),
         size: { x: 60, y: 20 },
       }),
       picture('iooCBastionwall', { anchor: FEET }),

@@ -1,5 +1,5 @@
 import type { PlainPoint } from '#engine/core';
-import { FEET, type KintarCharacter } from '#engine/scene';
+import { FEET, type KintarCharacter, type Metadata } from '#engine/scene';
 import { character, player, type RoomKey, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
@@ -14,8 +14,8 @@ interface EscortOptions {
   room: RoomKey;
   position: PlainPoint;
   face: Facing;
-  /** What happens when the player talks to them, as a room would say it: the area and its scene. */
-  talk?: readonly [area: string, ...scene: string[]];
+  /** What happens when the player talks to them. */
+  talk?: Metadata;
 }
 
 /**
@@ -28,11 +28,10 @@ export class Escort {
   readonly #hide: () => void;
 
   constructor({ face, position, room, talk, who }: EscortOptions) {
-    const [name, ...args] = talk ?? [];
     this.#preset = characters[who];
     this.guide = character(who, this.#preset, position, face, {
       anchor: FEET,
-      metadata: { args, name },
+      metadata: { ...talk },
       size: { x: 25, y: 5 },
     });
     this.#hide = () => {

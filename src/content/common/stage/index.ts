@@ -13,6 +13,7 @@
 //   walk-route  lets somebody walk, as in `walkRoute(bimm, 3, 'up 80', 'left 20')`; `walkOff` lets them go for good
 //   tags       finds things by the tags that the rooms give them, and their pictures
 //   doors      where doors lead that a scene opens
+//   things     what those do that a scene brings along: `plays` and `says`, which each area has in `stage/things`
 //   songs      pieces that begin and end softly; `hush` silences whatever plays until something is over
 //   shop       a shop from its wares and words; `sell` is for a single thing
 //
@@ -58,6 +59,7 @@ export { AreaStates } from './states';
 export { afterBattle, still } from './still';
 export { instanceDestroy, objectsByTag, pictureOf, pictureWith, tagged } from './tags';
 export { sayAs, sayBelowAs, talkerEngine, talkInTurn, talkTo, talkWith } from './talker';
+export { thingsIn } from './things';
 export { tripper } from './trip';
 export { fillOut, thinOut, vanish } from './vanish';
 export { wait } from './wait';

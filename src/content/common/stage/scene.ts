@@ -6,7 +6,7 @@ import { still } from './still';
  * What a room calls for, with the words that stand behind its name there. It is the type of a method, so that a scene may
  * say which words it gets.
  */
-export type Scene = { play(...args: string[]): unknown }['play'];
+export type Scene = { play(...args: (string | undefined)[]): unknown }['play'];
 
 /**
  * Scenes by the names that the rooms use. What the player stands on calls on every tick, so a scene moves the story on,
@@ -29,6 +29,6 @@ export function together(...tables: Arrivals[]): Arrivals {
 
 /** A scene for which the player has to be free to move, and that holds them still until it is over. */
 export const held =
-  (play: Scene): Scene =>
-  (...args) =>
-    game.movement && still(() => play(...args));
+  <Told extends string[]>(play: (...told: Told) => unknown) =>
+  (...told: Told): unknown =>
+    game.movement && still(() => play(...told));

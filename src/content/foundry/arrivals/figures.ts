@@ -3,7 +3,7 @@ import { picture } from '#content/common';
 import { type Arrivals, pictureWith } from '#content/common/stage';
 import { hasGribbLeftPosts, haveAllFled, isKillingRoute, isOsbrickDoomed } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
-import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
+import { FEET, type KintarCharacter, KintarHitbox, type Metadata } from '#engine/scene';
 import { player, roomKills, type Tag, temporary, ultimaFacer } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -16,12 +16,13 @@ import { showCity } from '../scenes/view';
 import { dressFront } from '../scenes/visit/door';
 import { comeIn } from '../scenes/visit/kitchen';
 import { post } from '../stage/people';
+import { plays } from '../stage/things';
 import { foundryStates } from '../states';
 import { isGribbPosted } from '../story';
 
 /** Gribb stands at one of his posts, and turns to a player who talks to him. */
-function postGribb(position: PlainPoint, scene: string, size: PlainPoint, tag: Tag): KintarCharacter {
-  const gribb = post('gribb', { position, size, tag, talk: [scene] });
+function postGribb(position: PlainPoint, talk: Metadata, size: PlainPoint, tag: Tag): KintarCharacter {
+  const gribb = post('gribb', { position, size, tag, talk });
   gribb.on('tick', () => {
     gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
   });
@@ -35,7 +36,7 @@ function landBird(): void {
   if (haveAllFled() || isKillingRoute() || n.plot <= at.plank || n.plot === at.captainHunts || isAway()) return;
   const bird = new KintarHitbox({
     anchor: 0,
-    metadata: { barrier: true, interact: true, name: 'foundry', args: ['birdcheck'] },
+    metadata: plays('birdcheck'),
     position: { x: player.x > 750 ? 1360 : 140, y: 140 },
     size: { x: 20, y: 20 },
   });
@@ -57,11 +58,16 @@ export const figures: Arrivals = {
   f_telescope() {
     const isWelcome = !hasGribbLeftPosts() && !isOsbrickDoomed() && roomKills().f_telescope < 1;
     if (SAVE.data.n.plot < at.tibbra && isWelcome)
-      postGribb({ x: 135, y: 105 }, 'sandinter', { x: 25, y: 5 }, 'telescoper');
+      postGribb({ x: 135, y: 105 }, plays('sandinter'), { x: 25, y: 5 }, 'telescoper');
   },
   f_gribb() {
     if (isGribbPosted())
-      foundryStates.room('f_gribb').sand = postGribb({ x: 240, y: 100 }, 'spookydate', { x: 20, y: 10 }, 'gribber');
+      foundryStates.room('f_gribb').sand = postGribb(
+        { x: 240, y: 100 },
+        plays('spookydate'),
+        { x: 20, y: 10 },
+        'gribber',
+      );
   },
   f_bird: landBird,
   f_error: hangShards,

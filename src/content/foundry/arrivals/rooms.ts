@@ -13,6 +13,7 @@ import { litBy } from '../stage/darkness';
 import { growGrass } from '../stage/grass';
 import { reopenHoles, stabbieHole } from '../stage/holes';
 import { ferryWindows, glowWorms, HONEY, mazeLamps } from '../stage/maze-lamps';
+import { plays, says } from '../stage/things';
 import { showHole } from '../stage/village';
 import { resumeVision } from '../stage/vision';
 
@@ -78,7 +79,7 @@ function layDownDog(): void {
   dog.attach(
     new KintarHitbox({
       anchor: FEET,
-      metadata: { barrier: true, interact: true, name: 'trivia', args: ['sleepingdogs'] },
+      metadata: says('sleepingdogs'),
       size: { x: 20, y: 4 },
     }),
   );
@@ -88,7 +89,7 @@ function layDownDog(): void {
 function layDownCaptain(): void {
   const captain = new KintarHitbox({
     anchor: 0,
-    metadata: { barrier: true, interact: true, name: 'foundry', args: ['fallenfish2'] },
+    metadata: plays('fallenfish2'),
     position: { x: 60, y: 100 },
     size: { x: 49, y: 5 },
   });

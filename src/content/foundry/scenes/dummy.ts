@@ -8,6 +8,7 @@ import { battler, choicer, instance, player, quickresume, shake, temporary } fro
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
+import { plays } from '../stage/things';
 import { foundryText } from '../text';
 import { meetHost } from './ghosts/road';
 
@@ -28,7 +29,7 @@ function stand(): KintarAnimation {
   const figure = new KintarAnimation({ anchor: FEET, resources: content.ionODummy, tint: tints.dark02 });
   const body = new KintarHitbox({
     anchor: FEET,
-    metadata: { barrier: true, interact: true, name: 'foundry', args: ['fakedummy'], tags: [TAG] },
+    metadata: { ...plays('fakedummy'), tags: [TAG] },
     objects: [figure],
     position: place,
     size: { x: 20, y: 9 },

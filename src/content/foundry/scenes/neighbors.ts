@@ -6,7 +6,7 @@ import { foundryStates } from '../states';
 import { foundryText } from '../text';
 
 /** Talks to the neighbor who stands there. Some turn round for it. */
-async function talk(who: Tag): Promise<void> {
+async function talk(who: Tag & keyof typeof foundryText.a_foundry.npcinter): Promise<void> {
   const picture = pictureWith(who);
   if (!picture) return;
   const { resources } = picture;

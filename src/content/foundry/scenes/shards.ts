@@ -6,6 +6,7 @@ import { FEET, KintarHitbox, KintarObject } from '#engine/scene';
 import { choicer, instances, shake, sineWaver, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { plays } from '../stage/things';
 import { foundryStates } from '../states';
 import { foundryText } from '../text';
 
@@ -44,7 +45,7 @@ export function hangShards(): void {
   }
   const cluster = new KintarHitbox({
     anchor: 0,
-    metadata: { args: ['shard'], barrier: true, interact: true, name: 'foundry' },
+    metadata: plays('shard'),
     position: { x: 243, y: 152 },
     size: { x: 30, y: 20 },
   });

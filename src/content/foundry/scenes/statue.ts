@@ -9,6 +9,7 @@ import { type KintarAnimation, KintarObject } from '#engine/scene';
 import { instance, player, type RoomKey, temporary, tracker } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { says } from '../stage/things';
 import { foundryText } from '../text';
 
 const REACH = 8;
@@ -75,7 +76,7 @@ async function help(from: RoomKey): Promise<void> {
   void events.on('teleport').then(() => {
     isHere = false;
     void friend.walk(renderer);
-    Object.assign(metadata, { args: [], barrier: false, interact: false, name: '', override: false });
+    Object.assign(metadata, { barrier: false, interact: false, override: false });
     tracker.supplant();
   });
   metadata.barrier = metadata.override = true;
@@ -91,7 +92,7 @@ async function help(from: RoomKey): Promise<void> {
   }
   if (!isHere) return;
   friend.face = 'down';
-  Object.assign(metadata, { args: ['f_statue_bimm'], interact: true, name: 'trivia' });
+  Object.assign(metadata, says('f_statue_bimm'));
   const { x, y } = player.position;
   if (Math.abs(x - POST.x) < friend.size.x && Math.abs(y - POST.y) < friend.size.y)
     player.position.y = POST.y + friend.size.y;

@@ -8,6 +8,7 @@ import { instance, player, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { visit } from '#game/story';
+import { plays } from '../stage/things';
 import { foundryText } from '../text';
 
 const text = foundryText.a_foundry;
@@ -20,7 +21,7 @@ export function placeCaretaker(): void {
   if (!isDue || isKilled('wastelands_morvena')) return;
   const body = new KintarHitbox({
     anchor: FEET,
-    metadata: { args: [TAG], barrier: true, interact: true, name: 'foundry', tags: [TAG] },
+    metadata: { ...plays(TAG), tags: [TAG] },
     objects: [picture('iocMorvenaSad', { anchor: FEET, tint: tints.dark01 })],
     position: { x: 250, y: 130 },
     size: { x: 26, y: 8 },

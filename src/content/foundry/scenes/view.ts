@@ -11,6 +11,7 @@ import { player, temporary, tracker } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { cityView } from '#game/story';
+import { says } from '../stage/things';
 import { foundryStates } from '../states';
 import { foundryText } from '../text';
 
@@ -94,7 +95,7 @@ function runAhead(memory: Memory): void {
   bimmo.face = 'up';
   bimmo.sprite.reset();
   memory.mode = 'onlook';
-  Object.assign(bimmo.metadata, { args: ['f_view'], barrier: true, interact: true, name: 'trivia' });
+  Object.assign(bimmo.metadata, says('f_view'));
   if (SAVE.data.n.plot_bimm >= cityView.left) SAVE.data.n.plot_bimm = cityView.seen;
   makeRoom();
 }
@@ -117,7 +118,7 @@ function catchUp(memory: Memory): void {
   position.set(player.x + (back ? BESIDE : -BESIDE), player.y);
   bimmo.face = player.face;
   memory.mode = 'follow';
-  Object.assign(metadata, { args: [], barrier: false, interact: false, move: 0, name: '', override: false });
+  Object.assign(metadata, { barrier: false, interact: false, move: 0, override: false });
   tracker.supplant(back ? 'left' : 'right');
 }
 

@@ -1,6 +1,6 @@
 import { characters } from '#content/common';
 import type { PlainPoint } from '#engine/core';
-import { FEET, type KintarCharacter } from '#engine/scene';
+import { FEET, type KintarCharacter, type Metadata } from '#engine/scene';
 import { character, type Tag } from '#framework';
 import { events, renderer } from '#game/core';
 import type { Facing } from '#game/records';
@@ -8,8 +8,8 @@ import type { Facing } from '#game/records';
 interface Post {
   position: PlainPoint;
   face?: Facing;
-  /** What the player gets to hear, by the name of the scene; nothing from those who are on their way. */
-  talk?: readonly string[];
+  /** What the player gets to hear; nothing from those who are on their way. */
+  talk?: Metadata;
   size?: PlainPoint;
   tag?: Tag;
 }
@@ -21,7 +21,7 @@ export function post(
 ): KintarCharacter {
   const somebody = character(who, characters[who], position, face, {
     anchor: FEET,
-    metadata: talk && { barrier: true, interact: true, name: 'foundry', args: [...talk], tags: tag ? [tag] : [] },
+    metadata: talk && { ...talk, tags: tag ? [tag] : [] },
     size,
   });
   void events.on('teleport').then(() => renderer.detach('main', somebody));

@@ -3,12 +3,13 @@ import type { PointLike } from '#engine/core';
 import { FEET, type KintarCharacter } from '#engine/scene';
 import { character, temporary } from '#framework';
 import type { Facing } from '#game/records';
+import { plays } from './things';
 
 interface LizardOptions {
   barrier?: boolean;
   interact?: boolean;
   /** The scene that begins when Tessop is spoken to, and what it is told. */
-  script?: string;
+  script?: Parameters<typeof plays>[0];
   args?: readonly string[];
 }
 
@@ -25,7 +26,7 @@ export function lizard(
     face,
     {
       anchor: FEET,
-      metadata: { barrier, interact, name: 'halcyra', args: [script, ...args] },
+      metadata: { ...plays(script), args: [script, ...args], barrier, interact },
       size: { x: 18, y: 20 },
     },
     null,

@@ -11,6 +11,7 @@ import { SAVE } from '#game/save';
 import { at, glimpse } from '#game/story';
 import { fightHer } from '../scenes/parting';
 import { stalkerSetup } from '../stage/stalker';
+import { says } from '../stage/things';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
@@ -58,7 +59,7 @@ function closeWay(): void {
     objects: [
       new KintarHitbox({
         anchor: FEET,
-        metadata: { args: ['w_security'], barrier: true, interact: true, name: 'trivia' },
+        metadata: says('w_security'),
         size: { x: 60, y: 20 },
       }),
     ],

@@ -10,6 +10,7 @@ import { SAVE } from '#game/save';
 import { at, reminder } from '#game/story';
 import { playFinale } from '../scenes/finale';
 import { AWAKEN } from '../scenes/finale/awaken';
+import { plays } from '../stage/things';
 import { awakenSystem } from '../states';
 import { morvSV } from '../story/morvena';
 import { outlandsText } from '../text';
@@ -18,7 +19,7 @@ import { outlandsText } from '../text';
 function place(tag: 'latetavrin' | 'latemorvena', picture: KintarAnimation, size: { x: number; y: number }) {
   const somebody = new KintarHitbox({
     anchor: FEET,
-    metadata: { args: [tag], barrier: true, interact: true, name: 'outlands', tags: [tag] },
+    metadata: { ...plays(tag), tags: [tag] },
     objects: [picture],
     position: { x: 160, y: 295 },
     size,

@@ -11,6 +11,7 @@ import { SAVE } from '#game/save';
 import { at, glimpse, reminder } from '#game/story';
 import { stopMachine } from '../scenes/finds';
 import { stalkerSetup } from '../stage/stalker';
+import { plays } from '../stage/things';
 import { outlandsStates } from '../states';
 import { outlandsText } from '../text';
 import { enterLobby } from './lobby';
@@ -59,7 +60,7 @@ async function enterExit(): Promise<void> {
   if (state.hornkin || !isKillingRoute() || n.plot >= at.outlandsEnd) return;
   const tavrin = character('tavrin2', characters.tavrin, { x: 120, y: 30 }, 'up', {
     anchor: FEET,
-    metadata: { args: ['partner', 'talk'], name: 'outlands' },
+    metadata: plays('partner', 'talk'),
     size: { x: 40, y: 20 },
   });
   state.hornkin = tavrin;

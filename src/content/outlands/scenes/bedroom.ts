@@ -81,5 +81,5 @@ export const bedroom = {
   morvena_tavrin_lamp: clickLamp,
   morvena_tavrin_exit: () => game.movement && teleport(...doors['outlands morvena_tavrin_exit'], world),
   beddoor: () => game.movement && teleport(...doors['outlands beddoor'], world),
-  pie: what => (what === 'spawn' ? layPie() : held(takePie)()),
+  pie: (what?: 'spawn') => (what === 'spawn' ? layPie() : held(takePie)()),
 } satisfies Scenes;

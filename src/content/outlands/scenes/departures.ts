@@ -208,7 +208,7 @@ export const departures = {
   exit: () => (SAVE.data.n.plot < at.outlandsEnd ? held(walkOut)() : game.movement && enterBrumewick()),
   // A player who is asked whether they want to leave should still be seen.
   threshold: () => SAVE.data.n.plot < at.outlandsEnd && !isKillingRoute() && held(walkOut)(),
-  partner: who => who === 'talk' && held(askPartner)(),
+  partner: (who?: 'talk') => who === 'talk' && held(askPartner)(),
   latemorvena: held(comfortMorvena),
   latetavrin: held(() => say(...text.latetavrin())),
   backtracker() {

@@ -6,6 +6,7 @@ import { saver } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
+import { plays } from '../stage/things';
 import { outlandsStates } from '../states';
 import { isEstranged } from '../story/morvena';
 import { outlandsText } from '../text';
@@ -26,7 +27,7 @@ export function layPie(): void {
   });
   const pie = new KintarHitbox({
     anchor: 0,
-    metadata: { args: ['pie'], name: 'outlands', tags: [TAG] },
+    metadata: { ...plays('pie'), barrier: false, interact: false, tags: [TAG] },
     position: { x: 160, y: 140 },
     priority: 10,
     size: { x: 12, y: 14 },

@@ -3,6 +3,7 @@ import { content } from '#assets';
 import { KintarHitbox, KintarSprite } from '#engine/scene';
 import { temporary } from '#framework';
 import { rooms } from '#game/core';
+import { plays } from './things';
 
 /** A home without Morvena sounds different. */
 export function morvenaOverride(): void {
@@ -17,7 +18,7 @@ export function morvenaOverride(): void {
 export function spawnBreakfast(): void {
   const breakfast = new KintarHitbox({
     anchor: 0,
-    metadata: { args: ['breakfast'], interact: true, name: 'outlands', tags: ['aClassicVandrellBreakfast'] },
+    metadata: { ...plays('breakfast'), barrier: false, tags: ['aClassicVandrellBreakfast'] },
     objects: [new KintarSprite({ anchor: 0, frames: [content.iooOBreakfast] })],
     position: { x: 90, y: 155 },
     priority: 9999,

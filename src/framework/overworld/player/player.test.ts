@@ -6,6 +6,7 @@ import { player } from '../../run/player';
 import { trivia } from '../../speech/dialogue';
 import { reach } from './reaching';
 import { tracker, trackPlayer } from './tracker';
+import type { ScriptName } from './triggers';
 import { walkPlayer } from './walking';
 
 type Direction = 'down' | 'left' | 'right' | 'up';
@@ -95,7 +96,11 @@ test('one press reaches one thing: the nearest straight ahead that has something
   const thing = (name: string, x: number, y: number, width = 40) =>
     new KintarObject({
       objects: [
-        new KintarHitbox({ metadata: { interact: true, name }, position: { x, y }, size: { x: width, y: 10 } }),
+        new KintarHitbox({
+          metadata: { interact: true, name: name as ScriptName },
+          position: { x, y },
+          size: { x: width, y: 10 },
+        }),
       ],
     });
   renderer.clear('below');

@@ -11,10 +11,13 @@ declare module '#engine/scene/metadata' {
     /** Runs its script while the player stands on it. */
     trigger?: boolean;
     /** The script and what it is told. */
-    name?: string;
+    name?: ScriptName;
     args?: string[];
   }
 }
+
+/** The name of a script that is there: rooms have it from their files, and what code makes from `plays` and `says`. */
+export type ScriptName = string & { readonly isThere: true };
 
 const layers = ['below', 'main'] as const;
 

@@ -5,6 +5,7 @@ import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite, type Metadat
 import { maps } from '#game/core';
 import type { Tag } from '#game/core/room-keys';
 import { type LayerName, type ZorvaneMap, ZorvaneRoom } from '#game/records';
+import type { ScriptName } from '../player/triggers';
 import { backSprite } from './back-sprite';
 import type { Attachment, Box, FilterKey, PreloadKey, RoomObject, RoomRecord, ScriptBox } from './room-record';
 
@@ -110,7 +111,7 @@ function buildAttachment(attachment: Attachment): KintarSprite {
   });
 }
 
-const scriptOf = ({ args = [], name }: ScriptBox): Metadata => ({ args: [...args], name });
+const scriptOf = ({ args = [], name }: ScriptBox): Metadata => ({ args: [...args], name: name as ScriptName });
 
 const buildBox = ({ anchor, position, rotation, size }: Box, metadata: Metadata) =>
   new KintarHitbox({ anchor, metadata, position, rotation, size });

@@ -4,6 +4,7 @@ import { events, game, init, renderer, rooms } from '#game/core';
 import { ZorvaneRoom } from '#game/records';
 import { player } from '../../run/player';
 import { tracker } from '../player/tracker';
+import type { ScriptName } from '../player/triggers';
 import { placePlayer, teleport } from './teleport';
 import { teleporter } from './teleporter';
 import { temporary } from './temporary';
@@ -113,7 +114,7 @@ test('each wish for a change of room is granted once', async () => {
 });
 
 test('who comes through no door stands at the spawn point, by the save point, where a door leads, or amid the room', () => {
-  const door = new KintarHitbox({ metadata: { name: 'teleport', args: ['shed', 'up', '30', '40.5'] } });
+  const door = new KintarHitbox({ metadata: { name: 'teleport' as ScriptName, args: ['shed', 'up', '30', '40.5'] } });
   rooms.of('yard').layers.main = [new KintarObject({ objects: [door] })];
   const shed = rooms.of('shed');
   expect(ultraPosition('shed')).toEqual({ face: 'down', position: { x: 2.5, y: 3 } });

@@ -18,6 +18,7 @@ import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { interlude, osbrickEmotes, reaches, sas } from '../../stage';
+import { says } from '../../stage/things';
 import { brumewickText } from '../../text';
 import { enter } from './cast';
 import { beg } from './wager';
@@ -77,7 +78,7 @@ function hang(danger: keyof typeof hanging): KintarObject {
 const lickable = () =>
   new KintarHitbox({
     anchor: { x: 0, y: -1 },
-    metadata: { args: ['s_dangerdog'], interact: true, name: 'trivia' },
+    metadata: { ...says('s_dangerdog'), barrier: false },
     position: { y: 100 },
     size: { x: 20, y: 38 },
   });
@@ -114,7 +115,7 @@ function plantStick(): void {
   const notches = [-10, -18, -26, -34, -42, -50].map(y => part(-1, y, 3, 1, 0x2b1d1a));
   const stick = new KintarHitbox({
     anchor: FEET,
-    metadata: { args: ['s_dangerstick'], barrier: true, interact: true, name: 'trivia' },
+    metadata: says('s_dangerstick'),
     objects: [
       part(-3, -61, 6, 61, 0x0a0c1a),
       part(-2, -60, 4, 60, 0x8c5b40),

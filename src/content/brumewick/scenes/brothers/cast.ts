@@ -2,6 +2,7 @@ import { characters } from '#content/common';
 import type { KintarCharacter } from '#engine/scene';
 import { character, temporary } from '#framework';
 import type { Facing } from '#game/records';
+import { plays } from '../../stage/things';
 
 type Actor = 'gribb' | 'osbrick';
 
@@ -16,9 +17,9 @@ export const enter = (
   look: keyof typeof characters = who,
 ): KintarCharacter => temporary(character(who, characters[look], { x, y }, face, {}, null), 'main');
 
-/** Lets the player talk to him, which plays that scene. */
-export function listen(brother: KintarCharacter, scene = 'sandinter'): void {
+/** Lets the player talk to him. */
+export function listen(brother: KintarCharacter, answer = plays('sandinter')): void {
   brother.anchor.set(0, 1);
   brother.size.set(25, 5);
-  Object.assign(brother.metadata, { args: [scene], barrier: true, interact: true, name: 'brumewick' });
+  Object.assign(brother.metadata, answer);
 }

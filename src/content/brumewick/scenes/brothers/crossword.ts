@@ -20,6 +20,7 @@ import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { interlude, reaches } from '../../stage';
+import { plays } from '../../stage/things';
 import { brumewickStates } from '../../states';
 import { brumewickText } from '../../text';
 import { enter, listen } from './cast';
@@ -35,7 +36,7 @@ export async function enterCrossword(): Promise<void> {
 function layPaper(): void {
   const paper = new KintarHitbox({
     anchor: 0,
-    metadata: { args: ['crossword'], interact: true, name: 'brumewick' },
+    metadata: { ...plays('crossword'), barrier: false },
     objects: [new KintarSprite({ anchor: 0, frames: [content.iooSCrossword] })],
     position: { x: 360, y: 160 },
     priority: -9999,

@@ -8,6 +8,7 @@ import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { brumewickGroups } from '../../battles';
+import { plays } from '../../stage/things';
 import { brumewickStates } from '../../states';
 import { brumewickText } from '../../text';
 import { enterDog } from './cast';
@@ -23,7 +24,7 @@ const place = { x: 406, y: 112 };
 function standGuard(vesto: KintarEntity): void {
   vesto.anchor.set(0, 1);
   vesto.size.set(25, 5);
-  Object.assign(vesto.metadata, { args: ['vesto', 'talk'], barrier: true, interact: true, name: 'brumewick' });
+  Object.assign(vesto.metadata, plays('vesto', 'talk'));
 }
 
 /** Vesto keeps his post until the town has called all guards in. */
@@ -77,7 +78,7 @@ const chat = () => say(...(brumewickStates.room('s_vesto').awake ? text.vesto3()
 
 const scene = held(inspect);
 
-export function vesto(part?: string): unknown {
+export function vesto(part?: 'talk'): unknown {
   if (part === 'talk') return held(chat)();
   return SAVE.data.n.plot < at.vesto && scene();
 }

@@ -7,6 +7,7 @@ import { type ByRoom, choicer, forRoom, player, teleport, ultimaFacer, world } f
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, evening } from '#game/story';
+import { plays } from '../../stage/things';
 import { brumewickStates } from '../../states';
 import { dateready } from '../../story';
 import { brumewickText } from '../../text';
@@ -29,7 +30,7 @@ export function waitInStreet(): void {
   )
     return;
   const osbrick = enter('osbrick', [600, 230], 'right');
-  listen(osbrick, 'osbrdate');
+  listen(osbrick, plays('osbrdate'));
   osbrick.on('tick', () => {
     if (osbrick.idle) osbrick.face = osbrick.talk ? ultimaFacer(osbrick) : 'right';
   });

@@ -6,6 +6,7 @@ import { ultimaFacer } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
+import { plays } from '../../stage/things';
 import { dateready } from '../../story';
 
 /** Whether Osbrick is at home and has a guest to show around. */
@@ -30,7 +31,7 @@ export class Host extends KintarCharacter {
       anchor: FEET,
       face: isInKitchen() ? 'up' : 'right',
       key: 'osbrick',
-      metadata: { args: ['osbrdate'], barrier: true, interact: true, name: 'brumewick' },
+      metadata: plays('osbrdate'),
       position: { x: isInKitchen() ? kitchen : hall, y: 185 },
       preset: characters.osbrick,
       size: { x: 20, y: 5 },

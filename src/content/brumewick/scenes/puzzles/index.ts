@@ -13,7 +13,7 @@ const text = brumewickText.a_brumewick;
 const posts = { s_gribb: text.trivia.s_sentry_gribb, s_osbrick: text.trivia.s_sentry_osbrick };
 
 export const puzzles = {
-  puzzlechip: tower => boards[game.room as keyof typeof boards].touch(tower),
+  puzzlechip: (tower: string) => boards[game.room as keyof typeof boards].touch(tower),
   trickswitch: pressHiddenSwitch,
   osbrsinter: help,
   puzzle3: line => useTower(line as Line | undefined),

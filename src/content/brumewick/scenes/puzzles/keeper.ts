@@ -7,6 +7,7 @@ import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, hints, outcome } from '#game/story';
 import { reaches } from '../../stage';
+import { plays } from '../../stage/things';
 import { trueSpaghettiState } from '../../story';
 import { brumewickText } from '../../text';
 import { enter, listen } from '../brothers/cast';
@@ -51,7 +52,7 @@ export async function showSecondBoard(): Promise<void> {
   if (n.plot >= at.moreChipsSolved || isBrumewickWarned()) return;
   const isNew = n.plot < at.moreChips;
   const osbrick = enter('osbrick', isNew ? [120, 100] : [230, 25], isNew ? 'left' : 'down');
-  listen(osbrick, 'osbrsinter');
+  listen(osbrick, plays('osbrsinter'));
   if (isNew) void introduceBoard(osbrick);
   if (!isAfterRewind() && (await comesTo(() => n.plot >= at.moreChipsSolved))) await still(() => congratulate(osbrick));
 }

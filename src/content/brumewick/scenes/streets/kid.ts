@@ -9,6 +9,7 @@ import { game, renderer, speech } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { plays } from '../../stage/things';
 import { brumewickStates } from '../../states';
 
 declare module '#engine/scene/metadata' {
@@ -111,7 +112,7 @@ class Kid {
     this.#picture = new KintarAnimation({ anchor: FEET, resources: this.#look(), ...kid.anim });
     this.#body = new KintarHitbox({
       anchor: { x: 0 },
-      metadata: { args: ['bimmTalk'], name: 'brumewick', tags: ['s_pacikid'] },
+      metadata: { ...plays('bimmTalk'), tags: ['s_pacikid'] },
       objects: [this.#picture],
       size: { x: 20 },
     });

@@ -4,6 +4,7 @@ import { instanceDestroy } from '#content/common/stage';
 import { KintarAnimationResources, type KintarImage } from '#engine/assets';
 import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { temporary } from '#framework';
+import { says } from '../../stage/things';
 import { ca_state } from '../../story';
 
 interface Keepsake {
@@ -46,7 +47,7 @@ export function showKeepsake(): void {
       : new KintarSprite({ anchor: FEET, frames: [look] });
   const room = new KintarHitbox({
     anchor: FEET,
-    metadata: { args: ['ca_keepsake'], barrier: true, interact: true, name: 'trivia' },
+    metadata: says('ca_keepsake'),
     size: { x: width, y: 6 },
   });
   temporary(new KintarObject({ objects: [picture, room], position }), 'main');

@@ -7,6 +7,7 @@ import { KintarText } from '#engine/text';
 import { elevate, instance, type RoomKey, teleport, temporary, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { archiver } from '../../stage';
+import { says } from '../../stage/things';
 import { citadelStates } from '../../states';
 import { ca_state } from '../../story';
 import { citadelText } from '../../text';
@@ -101,7 +102,7 @@ function serveDinner(): void {
     dish.index = Number(isWarm);
     const room = new KintarHitbox({
       anchor: FEET,
-      metadata: { args: [isWarm ? 'ca_dinner_warm' : 'ca_dinner'], barrier: true, interact: true, name: 'trivia' },
+      metadata: says(isWarm ? 'ca_dinner_warm' : 'ca_dinner'),
       size: { x: 18, y: 5 },
     });
     temporary(new KintarObject({ objects: [dish, room], position: { x, y: 9 } }), 'main');

@@ -4,16 +4,17 @@ import { characters, picture } from '#content/common';
 import { isParty } from '#content/common/story/run';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath } from '#engine/core';
-import { FEET, KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
+import { FEET, KintarHitbox, KintarObject, type KintarSprite, type Metadata } from '#engine/scene';
 import { character, player, type Tag, temporary, ultimaFacer } from '#framework';
 import { events, renderer, speech, typer } from '#game/core';
 import type { Facing } from '#game/records';
+import { plays, says } from '../../stage/things';
 
 /** Gribb and Osbrick, in the kitchen, turn to a player who comes in while they talk, and otherwise to what they do. */
 export function seatGuests(): void {
   if (!isParty()) return;
-  seat('gribb', { x: 95, y: 201 }, 'right', { x: 23, y: 5 }, 'trivia', 'partygribb');
-  seat('osbrick', { x: 225, y: 167 }, 'up', { x: 25, y: 6 }, 'citadel', 'npc', 'picnic_osbrick');
+  seat('gribb', { x: 95, y: 201 }, 'right', { x: 23, y: 5 }, says('partygribb'));
+  seat('osbrick', { x: 225, y: 167 }, 'up', { x: 25, y: 6 }, plays('npc', 'picnic_osbrick'));
 }
 
 function seat(
@@ -21,15 +22,14 @@ function seat(
   position: { x: number; y: number },
   rest: Facing,
   size: { x: number; y: number },
-  name: string,
-  ...args: string[]
+  answer: Metadata,
 ): void {
   const guest = character(
     who,
     characters[who],
     position,
     rest,
-    { anchor: FEET, metadata: { args, barrier: true, interact: true, name, tags: [`picnic_${who}`] }, size },
+    { anchor: FEET, metadata: { ...answer, tags: [`picnic_${who}`] }, size },
     null,
   );
   guest.on('tick', () => {
@@ -44,10 +44,10 @@ const flicker = [0, ...Array.from({ length: 48 }, Math.random), 0];
 /** The film goes round once in so many ticks. */
 const REEL = 250;
 
-const box = (x: number, width: number, ...args: string[]) =>
+const box = (x: number, width: number, metadata: Metadata) =>
   new KintarHitbox({
     anchor: FEET,
-    metadata: args.length ? { args: args.slice(1), interact: true, name: args[0] } : { barrier: true },
+    metadata,
     position: { x },
     size: { x: width, y: 18 },
   });
@@ -71,7 +71,7 @@ export function spendEvening(): void {
     temporary(
       picture('iooCTvBack', {
         anchor: FEET,
-        objects: [box(0, 52), box(0, 52, 'trivia', 'tv_back')],
+        objects: [box(0, 52, says('tv_back'))],
         position: { x: 160, y: 160 },
       }),
       'main',
@@ -79,7 +79,11 @@ export function spendEvening(): void {
     temporary(
       picture('iooCTopcouch', {
         anchor: FEET,
-        objects: [box(0, 70), box(-10, 20, 'citadel', 'npc', 'tvlizard'), box(12, 20, 'citadel', 'npc', 'tvfish')],
+        objects: [
+          box(0, 70, { barrier: true }),
+          box(-10, 20, plays('npc', 'tvlizard')),
+          box(12, 20, plays('npc', 'tvfish')),
+        ],
         position: { x: 160, y: 95 },
       }),
       'main',

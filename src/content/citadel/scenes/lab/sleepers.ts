@@ -7,6 +7,7 @@ import { FEET } from '#engine/scene';
 import { character, instance, instances, notifier, type Tag, temporary } from '#framework';
 import { SAVE } from '#game/save';
 import { at, visit } from '#game/story';
+import { says } from '../../stage/things';
 import { citadelStates } from '../../states';
 import { areSleepersGone } from '../../story';
 import { citadelText } from '../../text';
@@ -44,7 +45,7 @@ async function meetScientist(): Promise<void> {
       'up',
       {
         anchor: FEET,
-        metadata: { args: ['tessopEnding'], barrier: true, interact: true, name: 'trivia', tags: ['termTessop'] },
+        metadata: { ...says('tessopEnding'), tags: ['termTessop'] },
         size: { x: 20, y: 12 },
       },
       null,

@@ -12,7 +12,7 @@ import { forget } from './forgotten';
 const { npc, overworld, trivia, youvedoneitnow } = citadelText.a_citadel;
 
 /** A guest of the picnic has something to say. One of them opens up for it. */
-const talk = held(async (who: Tag) => {
+const talk = held(async (who: Tag & keyof typeof npc) => {
   const shell = who === 'picnic_clamguy' ? pictureWith(who) : undefined;
   if (shell) shell.resources = content.ionAClamguyFront;
   await talkTo(who, npc);

@@ -10,6 +10,7 @@ import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { onTread } from '../../stage/captain';
+import { plays } from '../../stage/things';
 import { foundryStates } from '../../states';
 import { foundryText } from '../../text';
 
@@ -69,7 +70,7 @@ export async function awaitCollapse(): Promise<void> {
   const fallen = picture('iocNerethFallen', { anchor: FEET });
   const place = new KintarHitbox({
     anchor: 0,
-    metadata: { trigger: true, name: 'foundry', args: ['fallenfish'] },
+    metadata: { ...plays('fallenfish'), barrier: false, interact: false, trigger: true },
     position: SPOT,
     size: { x: 69, y: 40 },
   });

@@ -4,11 +4,12 @@ import { picture } from '#content/common';
 import { say, still } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
-import { type Tag, temporary } from '#framework';
+import { temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { post } from '../../stage/people';
+import { plays } from '../../stage/things';
 import { foundryStates } from '../../states';
 import { ghostpartyCondition } from '../../story';
 import { isEvening, isHostAbout } from '../../story/host';
@@ -29,8 +30,8 @@ export async function enterHome(): Promise<void> {
 
 const welcome = () =>
   isEvening('over')
-    ? post('sullimoop', { position: sofa, talk: ['mooptouch'] })
-    : post('sullimoop', { face: 'up', position: desk, talk: ['mooptouch'] });
+    ? post('sullimoop', { position: sofa, talk: plays('mooptouch') })
+    : post('sullimoop', { face: 'up', position: desk, talk: plays('mooptouch') });
 
 async function greet(host: KintarCharacter): Promise<void> {
   SAVE.data.n.state_foundry_moopdate = outcome.foundry_moopdate.running;
@@ -44,10 +45,15 @@ async function greet(host: KintarCharacter): Promise<void> {
 }
 
 /** Shows a guest who is made of more than air. They may sit a little beside the place where they can be reached. */
-function seat(tag: Tag, key: PictureKey, position: PlainPoint, lap: Partial<PlainPoint> = {}): void {
+function seat(
+  tag: 'f_vexalon' | 'f_maddummy' | 'f_doll',
+  key: PictureKey,
+  position: PlainPoint,
+  lap: Partial<PlainPoint> = {},
+): void {
   const body = new KintarHitbox({
     anchor: FEET,
-    metadata: { barrier: true, interact: true, name: 'foundry', args: ['npc', tag], tags: [tag] },
+    metadata: { ...plays('npc', tag), tags: [tag] },
     objects: [picture(key, { anchor: FEET, position: lap })],
     position,
     size: { x: 20, y: 8 },
@@ -64,6 +70,6 @@ function celebrate(): KintarCharacter {
     face: 'up',
     position: { x: 190, y: 94 },
     tag: 'f_ghastrel',
-    talk: ['npc', 'f_ghastrel'],
+    talk: plays('npc', 'f_ghastrel'),
   });
 }

@@ -5,11 +5,13 @@ import { fadeAway, fadeIn, fadeOut, held, runTo, type Scenes, say, walkRoute } f
 import { isBrumewickWarnedOrDead, isKillingRoute, isOsbrickDoomed } from '#content/common/story/run';
 import { awaitsGuest } from '#content/common/story/visit';
 import { FEET, type KintarAnimation, type KintarCharacter } from '#engine/scene';
-import { character, choicer, instance, player, teleporter, temporary } from '#framework';
+import { character, choicer, instance, player, type RoomKey, teleporter, temporary } from '#framework';
 import { events, game, renderer } from '#game/core';
+import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
 import { at, evening } from '#game/story';
 import { destroyHouse } from '../../stage';
+import { plays } from '../../stage/things';
 import { foundryStates } from '../../states';
 import { isWelcome } from '../../story';
 import { foundryText } from '../../text';
@@ -23,7 +25,7 @@ const door = () => instance('main', 'f_nereth_door')!.picture;
 
 /** The doorway is a way in, until the house has nothing left to come in to. */
 function setOpen(isOpen: boolean): void {
-  const args = ['f_kitchen', 'up', '160', '230'];
+  const args = ['f_kitchen', 'up', '160', '230'] satisfies [RoomKey, Facing, ...string[]];
   Object.assign(doorway().metadata, { args, barrier: !isOpen, name: 'teleport', trigger: isOpen });
 }
 
@@ -38,7 +40,7 @@ function placeOsbrick(): void {
   const state = foundryStates.room('f_nereth');
   const osbrick = character('osbrick', characters.osbrick, { x: 160, y: 140 }, 'up', {
     anchor: FEET,
-    metadata: { args: ['nrtdate'], barrier: true, interact: true, name: 'foundry' },
+    metadata: plays('nrtdate'),
     size: { x: 25, y: 5 },
   });
   state.osbrdater = temporary(osbrick, 'main', () => {

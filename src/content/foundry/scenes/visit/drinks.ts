@@ -9,6 +9,7 @@ import { FEET, KintarHitbox, KintarSprite } from '#engine/scene';
 import { choicer, dialogue_primitive, instance, shake, sineWaver, temporary } from '#framework';
 import { atlas, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { says } from '../../stage/things';
 import { foundryStates } from '../../states';
 import { foundryText } from '../../text';
 import { Caption } from './caption';
@@ -39,7 +40,7 @@ export function serveDrinks(): Drinks {
   const drinks = places.map(([look, x, y, priority = y < 60 ? 61 : y]) =>
     temporary(picture(look, { active: true, anchor: FEET, position: { x, y }, priority }), 'main'),
   );
-  const metadata = { args: ['k_glass'], barrier: true, interact: true, name: 'trivia' };
+  const metadata = says('k_glass');
   drinks[0].attach(new KintarHitbox({ anchor: FEET, metadata, size: { x: 14, y: 4 } }));
   return drinks;
 }

@@ -4,6 +4,7 @@ import type { PlainPoint } from '#engine/core';
 import { FEET, type KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { character, temporary } from '#framework';
 import { renderer } from '#game/core';
+import { plays } from '../../stage/things';
 
 type Pose = 'Burnt' | 'Flex' | 'Grab' | 'Kick' | 'Leap' | 'OMG' | 'Sit' | 'Stomp' | 'Throw' | 'Uppercut';
 
@@ -20,7 +21,7 @@ export class Hostess {
       'down',
       {
         anchor: FEET,
-        metadata: { args: ['nrtdate', 'fish'], barrier: true, interact: true, name: 'foundry' },
+        metadata: plays('nrtdate', 'fish'),
         size: { x: 25, y: 5 },
       },
       null,

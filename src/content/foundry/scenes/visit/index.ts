@@ -36,9 +36,9 @@ async function talk(): Promise<void> {
   if (hostess) await (burns ? sing(hostess) : chat());
 }
 
-const parts: Readonly<Record<string, () => unknown>> = { fish: talk, leave: turnBack, sit: sitDown, snack: takeSnack };
+const parts = { fish: talk, leave: turnBack, sit: sitDown, snack: takeSnack };
 
 export const visit = {
   ...frontDoor,
-  nrtdate: (part?: string) => (part ? held(parts[part])() : knock()),
+  nrtdate: (part?: keyof typeof parts) => (part ? held(parts[part])() : knock()),
 } satisfies Scenes;

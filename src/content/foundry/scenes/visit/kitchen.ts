@@ -5,6 +5,7 @@ import { fadeAway, fadeIn, handsFull, receive, runTo, say, still, walkRoute } fr
 import { FEET, KintarHitbox, type KintarSprite } from '#engine/scene';
 import { character, choicer, instance, player, shake, temporary } from '#framework';
 import { events, renderer } from '#game/core';
+import { plays } from '../../stage/things';
 import { foundryStates } from '../../states';
 import { foundryText } from '../../text';
 import { serveDrinks } from './drinks';
@@ -32,7 +33,7 @@ export function layTable(): void {
 
 /** Where a guest would get out again. */
 function guardDoor(): void {
-  const metadata = { args: ['nrtdate', 'leave'], name: 'foundry', trigger: true };
+  const metadata = { ...plays('nrtdate', 'leave'), barrier: false, interact: false, trigger: true };
   temporary(new KintarHitbox({ metadata, position: { x: 140, y: 236 }, size: { x: 40, y: 4 } }), 'below');
 }
 
@@ -111,7 +112,7 @@ async function serveSnack(hostess: Hostess): Promise<void> {
 function layDownSnack(): KintarHitbox {
   const snack = new KintarHitbox({
     anchor: FEET,
-    metadata: { args: ['nrtdate', 'snack'], interact: true, name: 'foundry', tags: ['snacc'] },
+    metadata: { ...plays('nrtdate', 'snack'), barrier: false, tags: ['snacc'] },
     position: { x: 152, y: 160 },
     priority: 1001,
     size: { x: 24, y: 44 },

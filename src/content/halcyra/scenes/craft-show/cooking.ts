@@ -10,6 +10,7 @@ import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { Confetti } from '../../stage/confetti';
+import { plays } from '../../stage/things';
 import { halcyraText } from '../../text';
 import { closeOff, countAt, layOut, place, stirIn, TitleCard } from './kitchen';
 
@@ -33,7 +34,7 @@ const RISE = 1 / 3;
 function raiseHost(): KintarCharacter {
   const host = character('vexalon', vexalon1C, { x: 275, y: 235 }, 'down', {
     anchor: FEET,
-    metadata: { args: ['vexalcrafter'], barrier: true, interact: true, name: 'halcyra' },
+    metadata: plays('vexalcrafter'),
     size: { x: 20, y: 15 },
   });
   const { subcrop } = host.sprite as KintarAnimation;

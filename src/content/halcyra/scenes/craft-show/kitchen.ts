@@ -8,6 +8,7 @@ import { instances, player, trivia } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { plays } from '../../stage/things';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 
@@ -90,7 +91,7 @@ export const things = {
 export function closeOff(x: number): KintarHitbox {
   const bars = picture('iooAShowbarrier', { active: true });
   const gate = new KintarHitbox({
-    metadata: { args: ['laserbarrrier'], barrier: true, interact: true, name: 'halcyra' },
+    metadata: plays('laserbarrrier'),
     objects: [bars],
     position: { x, y: 180 },
     size: { x: 20, y: 80 },

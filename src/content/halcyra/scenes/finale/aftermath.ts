@@ -6,6 +6,7 @@ import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
 import { character, player, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { says } from '../../stage/things';
 import { halcyraText } from '../../text';
 
 const text = halcyraText.a_halcyra.story;
@@ -17,7 +18,7 @@ export const spot = { x: 160, y: 130 };
 export function layRemains(): void {
   const remains = new KintarHitbox({
     anchor: FEET,
-    metadata: { args: ['deadbot2'], barrier: true, interact: true, name: 'trivia' },
+    metadata: says('deadbot2'),
     objects: [picture('iocVexalonBro', { anchor: FEET })],
     position: spot,
     priority: spot.y,

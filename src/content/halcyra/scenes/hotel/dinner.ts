@@ -18,6 +18,7 @@ import { character, choicer, instance, interactionCheck, player, teleport, tempo
 import { game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { plays } from '../../stage/things';
 import { adultEvac } from '../../story';
 import { halcyraText } from '../../text';
 
@@ -33,7 +34,7 @@ export function awaitGuest(): void {
     'down',
     {
       anchor: FEET,
-      metadata: { args: ['gribbdate'], barrier: true, interact: true, name: 'halcyra', tags: ['dategribb'] },
+      metadata: { ...plays('gribbdate'), tags: ['dategribb'] },
       size: { x: 22, y: 7 },
     },
     null,

@@ -3,17 +3,17 @@
 import { characters } from '#content/common';
 import { held, type Scenes, say } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
-import { FEET } from '#engine/scene';
+import { FEET, type Metadata } from '#engine/scene';
 import { character, temporary } from '#framework';
 import { SAVE } from '#game/save';
 import { at, evening } from '#game/story';
+import { plays } from '../../stage/things';
 import { halcyraText } from '../../text';
 
 const text = halcyraText.a_halcyra;
 
-function seat(who: 'nereth' | 'osbrick', position: PlainPoint, scene: string): void {
+function seat(who: 'nereth' | 'osbrick', position: PlainPoint, metadata: Metadata): void {
   const preset = who === 'nereth' ? characters.nerethDate : characters.osbrick;
-  const metadata = { args: [scene], barrier: true, interact: true, name: 'halcyra' };
   const options = { anchor: FEET, metadata, size: { x: 20, y: 5 } };
   temporary(character(who, preset, position, 'down', options, null), 'main');
 }
@@ -23,8 +23,8 @@ export function welcomeFriends(): void {
   const { b, n } = SAVE.data;
   if (n.plot_date < evening.captain || n.plot >= at.archiveEnd || (n.plot >= at.coreEnd && !b.a_state_wendimoop))
     return;
-  seat('osbrick', { x: 245, y: 190 }, 'osbrinter');
-  if (n.exp <= 0) seat('nereth', { x: 215, y: 220 }, 'nrtinter');
+  seat('osbrick', { x: 245, y: 190 }, plays('osbrinter'));
+  if (n.exp <= 0) seat('nereth', { x: 215, y: 220 }, plays('nrtinter'));
 }
 
 function meetOsbrick(): Promise<void> {

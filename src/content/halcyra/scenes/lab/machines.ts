@@ -90,7 +90,7 @@ export const machines = {
     else await lookAt(station, () => overworld.labstationB, content.iooAScreen2, 0.5);
   }),
   // Whoever asks for the last one without its text switches it off again themselves.
-  terminal: which => (which === '-1' ? lightScreen(terminals[5]) : readTerminal(which)),
+  terminal: (which: string) => (which === '-1' ? lightScreen(terminals[5]) : readTerminal(which)),
   /** The floor rolls on under a player who stands on it. */
   conveyor(direction) {
     player.position.y += direction === 'up' ? -3 : 3;

@@ -6,6 +6,7 @@ import { FEET, KintarAnimation, type KintarCharacter, KintarHitbox } from '#engi
 import { player, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { ZorvaneMultivisualObject } from '#game/records';
+import { says } from '../../stage/things';
 
 export const GRAY = 0x959595;
 
@@ -38,7 +39,7 @@ export class Production {
 export function layWreck(): void {
   const wreck = new KintarHitbox({
     anchor: FEET,
-    metadata: { barrier: true, interact: true, name: 'trivia', args: ['deadbot'] },
+    metadata: says('deadbot'),
     objects: [new KintarAnimation({ anchor: FEET, index: 12, resources: content.iocVexalonDressIdle })],
     position: { x: 285, y: 180 },
     priority: 180,

@@ -10,6 +10,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { Countdown } from '../../stage/countdown';
 import { spin } from '../../stage/spin';
+import { plays } from '../../stage/things';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 
@@ -95,7 +96,7 @@ class Ladder {
   readonly #kneeler = picture('iocTavrinDown', { anchor: FEET });
   readonly #box = new KintarHitbox({
     anchor: 0,
-    metadata: { args: ['m2climber'], barrier: true, interact: true, name: 'halcyra' },
+    metadata: plays('m2climber'),
     objects: [this.#kneeler],
     position: WALL,
     priority: -10,

@@ -10,6 +10,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { outlandsGroups } from '../../battles/groups';
 import { lowerPylons, showLowered } from '../../stage/pylons';
+import { plays } from '../../stage/things';
 import { outlandsStates } from '../../states';
 import { isAmbushSpoilt } from '../../story/lessons';
 import { outlandsText } from '../../text';
@@ -107,8 +108,7 @@ function setUp(): void {
   const { plot } = SAVE.data.n;
   if (plot > at.riddleReady) showLowered(PYLONS);
   if (escort() || plot > at.riddleSolved || (plot < at.riddle && !game.movement)) return;
-  const talk = ['outlands', 'morvenadanger'] as const;
-  const morvena = new Escort({ who: 'morvena', room: 'w_danger', talk, ...waitingPlace(plot) });
+  const morvena = new Escort({ who: 'morvena', room: 'w_danger', talk: plays('morvenadanger'), ...waitingPlace(plot) });
   outlandsStates.script('danger_puzzle').escort = morvena;
   void leave(morvena);
   if (plot < at.riddle) void still(() => introduce(morvena.guide));

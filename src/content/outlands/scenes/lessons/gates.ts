@@ -8,6 +8,7 @@ import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { OPEN, runOpen } from '../../stage/pylons';
+import { plays } from '../../stage/things';
 import { outlandsStates } from '../../states';
 import { outlandsText } from '../../text';
 
@@ -157,7 +158,7 @@ function setUp(): void {
   const escort = new Escort({
     who: 'morvena',
     room: 'w_tutorial',
-    talk: ['outlands', 'tutorial_puzzle', 'encourage'],
+    talk: plays('tutorial_puzzle', 'encourage'),
     ...waitingPlace(plot),
   });
   state.escort = escort;
@@ -175,4 +176,4 @@ async function encourage(): Promise<void> {
   );
 }
 
-export const tutorial = (what?: string): unknown => (what === 'encourage' ? held(encourage)() : setUp());
+export const tutorial = (what?: 'encourage'): unknown => (what === 'encourage' ? held(encourage)() : setUp());

@@ -1,0 +1,6 @@
+// What things and people do whom a scene brings along.
+import { thingsIn } from '#content/common/stage';
+import type { script } from '../scenes/script';
+import type { outlandsText } from '../text';
+
+export const { plays, says } = thingsIn<typeof script, typeof outlandsText.a_outlands.trivia>('outlands');

@@ -1,11 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { rehearse } from '#content/common/battles/fights.fixture';
 import { battler } from '#framework';
-import { events } from '#game/core';
+import { events, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, judged } from '#game/story';
-import '../..';
+import '../../../../areas';
 import { halcyraGroups, halcyraPatterns } from '..';
+import { dancerOf } from './figure';
 import { graphMetadata } from './ratings';
 import { showNotes } from './vars';
 
@@ -39,6 +40,12 @@ test.each<[what: string, deeds: string, scores: number[], happening?: () => void
   const noted = vi.spyOn(graphMetadata.eventQueue, 'push');
   await take(deeds.replace(/\S+/g, '$&:1'));
   expect(noted.mock.calls.map(([{ score }]) => score)).toEqual(scores);
+});
+
+test('the host shows with his arms what he means', () => {
+  const [, host] = meet(halcyraGroups.vexalon3);
+  typer.fire('header', 'a.la/5');
+  expect(dancerOf(host).pose.leftArmIndex).toBe(5);
 });
 
 test('nobody asks a villain to limp, or to become one', async () => {

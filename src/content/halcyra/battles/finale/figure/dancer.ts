@@ -55,8 +55,8 @@ const openingPose = () => ({
 });
 
 export class Dancer extends KintarSprite {
-  /** What the fight does with it. */
-  readonly pose = openingPose();
+  /** What the fight does with it. It is noted on the figure, since he moves his arms by what he says, too. */
+  readonly pose = Object.assign(this.metadata, openingPose());
   readonly leftLeg: KintarAnimation;
   readonly rightLeg: KintarAnimation;
   readonly leftArm: KintarAnimation;

@@ -4,7 +4,7 @@ import { pager } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { isTrusted } from '../../story';
+import { isCaptainMissed, isTrusted } from '../../story';
 import { ask, dark, sight, tell, tessop, think } from '../lines';
 
 /** Whether nobody has switched the computers on, or ever will again. */
@@ -94,11 +94,13 @@ export const overworldOfLab = {
             ['smileSweat', 'I c-can only help you from here. I have all the screens!'],
             ['inquisitive', "The way up is the door on the far right. I'll be watching!"],
           );
-        return isTrusted()
-          ? tessop(
-              ['haveSomeCompassion', 'You came BACK! To see ME?'],
-              ['nervousLaugh', 'I only have one chair. You get the half with the cushion.'],
-            )
+        if (isTrusted())
+          return tessop(
+            ['haveSomeCompassion', 'You came BACK! To see ME?'],
+            ['nervousLaugh', 'I only have one chair. You get the half with the cushion.'],
+          );
+        return isCaptainMissed()
+          ? tessop(['neutralSweat', "I'm just here to get more water for Nereth."], ['side', 'The way on is up.'])
           : tessop(
               ['neutralSweat', 'You came back down. The way on is up.'],
               ['side', 'I only have one chair. I need it today.'],

@@ -117,9 +117,7 @@ export const meeting = {
       ? host(
           'I am VEXALON! You know my towels, my cereal, and my smell!',
           'My guest tonight is a VILLAIN! Everyone runs when they come to town!',
-          isCaptainMissed()
-            ? 'Well, almost everyone. The lizard is staring at me.'
-            : 'Even the captain sends her regards. From the sofa!',
+          isCaptainMissed() ? 'Well, almost everyone. The lizard is staring at me.' : 'Even the captain has gone HOME!',
         )
       : host(
           'I am VEXALON! You know my towels, my cereal, and my smell!',

@@ -108,11 +108,7 @@ const show = pager.create(
       ];
     return isShowOver()
       ? [
-          turns(
-            ['bursts', 'begins'],
-            '...and he had SOUP! At a TABLE!',
-            'He walks off the stage, and no one knows where...',
-          ),
+          turns(['bursts', 'begins'], '...and he had SOUP! At a TABLE!', 'He leaves the stage in a wheelbarrow...'),
           both(['gasps', 'gasps'], 'They fit!', 'They FIT!'),
           both(['waves', 'dances'], 'After nine years!', 'After nine YEARS!'),
         ]

@@ -108,7 +108,7 @@ export const diningHall = {
           : resident("He has a joke for the trip! It's as long as the TRIP!", 'A Gyrolla... HA HA HA!'),
       () =>
         isSonGone()
-          ? resident("You'd have laughed. Everyone did.")
+          ? resident("I'm taking his jokes along, too. As far as I ever got.")
           : resident("We'll hear the end of it in ORBIT! My wife has brought a pillow to scream into!"),
     ],
   }),

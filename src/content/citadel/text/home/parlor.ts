@@ -87,7 +87,7 @@ export const parlor = {
         ['plain', 'You may wash. I shall conduct.'],
       ],
       beside: ['plainClosed', 'One cup.'],
-      empty: 'One cup, and nobody to dry it.',
+      empty: 'One cup, still in the water.',
       moving: ['The sink.', 'For once there are eleven cups in it.'],
       usual: ['The sink.', 'One cup, washed, dried, and put back where it will be needed.'],
     },

@@ -50,7 +50,7 @@ export const visitorsNpc = {
       0,
       tessop(
         ['smileSweat', "Th-this is the part where they land. I've seen it four times."],
-        ['soAwesome', 'She holds my hand when it gets loud. It has been loud for an hour.'],
+        ['soAwesome', 'She moves closer when it gets loud. It has been loud for an hour.'],
       ),
       tessop(['yeahYouKnowWhatsUp', 'Shh. They land again in a minute.']),
     ),

@@ -17,7 +17,7 @@ export const corners = sights({
   },
   c_st_soup: {
     rescued: 'A note on the door: SOUP TO THE NEW ADDRESS, PLEASE.',
-    empty: 'A door. Something heavy has been pushed against it.',
+    empty: 'A door with two slots. Both are shut.',
     moving: ['A door with two slots.', 'A note asks to have all soup forwarded.'],
     usual: ['A door with two slots.', 'One is for letters. The other one is for soup.'],
   },
@@ -51,13 +51,13 @@ export const corners = sights({
   },
   c_st_bell: {
     rescued: 'Eleven names. You ring once for each.',
-    empty: 'Eleven names, and nobody home.',
+    empty: 'Eleven names. Nobody answers.',
     moving: ['One bell, and eleven names.', 'All eleven are downstairs, arguing about a sofa.'],
     usual: ['One bell, and eleven names.', 'They take turns being home.'],
   },
   c_st_stall: {
     rescued: 'The price list says: ONE HELLO. You say it.',
-    empty: 'A stall. They left the money where it was.',
+    empty: 'A stall. The money is still on it.',
     usual: ['A stall, shut for the night.', 'Everything on the price list costs one hello.'],
   },
   c_st_cloud: {

@@ -4,14 +4,14 @@ import { think } from './lines';
 export const lastNight = {
   bullybed: [
     think('There is a lot of room in this bed.', 'There is a lot of room everywhere now.', 'You lie in the middle.'),
-    think('The frog just wanted to say hello.', 'You lifted the spanner.', 'It left its lunch.'),
-    think('You never hit anybody hard.', 'You just stood there until they ran.', 'That works on everybody.'),
+    think('The frog just wanted to say hello.', 'Then it saw that it was you.', 'It left its lunch.'),
+    think('You never meant to hurt anybody.', 'You just kept going until they were gone.', 'That works on everybody.'),
     think(
       'Somebody had left soup on a counter.',
       'You ate it standing up.',
       'You washed the bowl. You do not know why.',
     ),
-    think('In the yard at home there was a bigger kid.', 'He never hit you hard, either.', 'He just stood there.'),
+    think('In the yard at home there was a bigger kid.', 'He never meant it, either.', 'He just kept going.'),
     think(
       'You used to sleep behind the workbench, where he did not look.',
       'Nobody looks for you here.',

@@ -52,7 +52,7 @@ function noses(): string[] {
         );
   if (vesto === spared)
     return court(
-      'Some of the dogs are wagging their tails. Some are under the table.',
+      'Some of the dogs are wagging their tails. Some just look at the phone.',
       'It depends on what you did. They remember all of it.',
       'Vesto says you move very nicely.',
       "From Vesto, that's a whole speech.",
@@ -183,7 +183,7 @@ export const light_dog: Caller = ({ isFeared, osbrick: hasOsbrick, tibbra }) => 
           'Hold out your hand. Then wait until they come to you.',
         )
       : court(
-          "You were kind to a lot of people, too. There's a report on it.",
+          "You were kind to some people, too. There's a report on it.",
           "He rolled in the report. That's his highest honor.",
         )),
     ...court('Now for the serious part.'),

@@ -55,8 +55,8 @@ export const light_morvena: Caller = facts => {
       ...(parted
         ? morvena(
             ['concern', "It's only me."],
-            ['cutscene2', 'I have your mark on my arm, and your number in my apron.'],
-            ['cutscene1', 'The mark is nearly gone. I was sorry about that.'],
+            ['cutscene2', 'I still have soot on my sleeve from the day we fought.'],
+            ['cutscene1', "It's nearly washed out. I was sorry about that."],
             ['concern', "Is that silly? It's quite silly."],
           )
         : morvena(

@@ -79,9 +79,7 @@ const withOsbrick = ({ kills }: Facts): string[] => [
     ['isThatSo', 'OUT LOUD. GRIBB SLEPT IN THE HALL.'],
     [
       'cutscene1',
-      kills > 1
-        ? 'FRIENDS OF MINE ARE DEAD. I CANNOT MAKE THAT SMALLER.'
-        : 'SOMEBODY IS DEAD. I CANNOT MAKE THAT SMALLER.',
+      kills > 1 ? 'PEOPLE ARE DEAD. I CANNOT MAKE THAT SMALLER.' : 'SOMEBODY IS DEAD. I CANNOT MAKE THAT SMALLER.',
     ],
     ['cutscene1', 'I CAN ONLY SAY WHAT I SAW MYSELF.'],
     ['nervousLaugh', 'I SAID: HALT. AND THE HUMAN HALTED.'],

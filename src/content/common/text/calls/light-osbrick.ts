@@ -5,11 +5,11 @@ import type { Facts } from './facts';
 import { type Caller, click, gribb, osbrick, ring } from './lines';
 
 function welcome({ isBrumewickEmpty }: Facts): string {
-  if (isBrumewickEmpty) return 'THE TOWN IS EMPTY. YOU MAY CHOOSE A HOUSE.';
+  if (isBrumewickEmpty) return 'THERE ARE EMPTY HOUSES NOW. YOU MAY CHOOSE ONE.';
   if (SAVE.data.n.plot_date >= evening.osbrickEnd) return 'YOU KNOW MY HOUSE. YOUR CHAIR IS THE SAME ONE.';
   return SAVE.data.b.flirt_osbrick
     ? 'YOU WERE VERY GALLANT ONCE. I HAVE A VASE NOW.'
-    : 'YOU NEVER SAW MY HOUSE. IT HAS TWO FLOORS!';
+    : 'YOU OWE MY HOUSE AN EVENING. IT HAS TWO FLOORS!';
 }
 
 /** Headings one to five, which Gribb reads out. */

@@ -27,8 +27,8 @@ function met({ guards }: Facts): string[] {
       ['wink', "i've never seen anybody get home that fast."],
     );
   return gribb(
-    ['normal', "you didn't hurt anybody. i checked. both ends."],
-    ['normal', "you just didn't say goodbye, either."],
+    ['normal', 'everybody you met is still around. i checked. both ends.'],
+    ['normal', "you just didn't say goodbye."],
     ['blink', "that's fine. i never say goodbye."],
     ['wink', "but i'm at work."],
   );

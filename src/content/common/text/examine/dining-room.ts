@@ -62,7 +62,7 @@ export const diningRoom = {
   // Bimm's, if he came along.
   x_chair4: chair({
     idea: 'You tighten a screw.',
-    rescued: "The kid's chair. By now it knows how to catch him.",
+    rescued: 'The smallest chair. It has a cushion, and so does the floor.',
     usual: () =>
       SAVE.data.b.f_state_bimm_betray
         ? 'A smaller chair. It came with the table.'

@@ -4,7 +4,7 @@ import { remark, thing, thought } from './lines';
 
 /** Bimm's, from the days on the way. */
 const diary = [
-  "First human! They had a spanner and didn't hit anyone!",
+  "First human! They had a spanner and they didn't bite!",
   'First raft! I was in front and then I was in the water!',
   "First secret! I'm not writing it down! It was a good one!",
   "First time someone waited for me. I said go ahead. They didn't.",

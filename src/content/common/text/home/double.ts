@@ -101,11 +101,18 @@ const kingsRoom = remarks(
     'He spoke into it every evening, to whoever might be out there.',
     'He always used my name. It was the only one he had.',
   ),
-  tell(
-    'It came out of your helmet whenever things were worst.',
-    'You thought he had the wrong child. You got up anyway.',
-    'He had both. It was a better radio than he knew.',
-  ),
+  () =>
+    SAVE.flag.n._deaths === 0
+      ? tell(
+          "It was meant to come out of your helmet when you couldn't get up.",
+          'You always got up. You never heard him once.',
+          'I did. It was a better radio than he knew.',
+        )
+      : tell(
+          'It came out of your helmet whenever things were worst.',
+          'You thought he had the wrong child. You got up anyway.',
+          'He had both. It was a better radio than he knew.',
+        ),
   tell('The plug has dust on it now. Everybody is within earshot.'),
   tell('But he still says good night to the empty hall. I say it back.'),
 );

@@ -75,12 +75,12 @@ const verdicts = {
     'she wrote a song about you for years. she got everything right but you.',
   ),
   jspeech5b8a: judge(
-    'the scientist asked you to stop. her phone has it on record.',
-    "you heard her. the list doesn't stop there.",
+    'the scientist locked herself in when you came.',
+    "that was a good place to stop. the list doesn't stop there.",
     "you've said it's yours. say it to her, if you can. she's not far.",
   ),
   jspeech5b8b: judge(
-    'the scientist asked you to stop. her phone has it on record.',
+    'the scientist locked herself in when you came.',
     "the list doesn't stop there. it didn't write itself.",
   ),
   jspeech5b9a: judge(
@@ -104,11 +104,11 @@ const verdicts = {
 const remarks = {
   jspeech6a: judge("we don't need the music."),
   jspeech6b1: judge("two. that's a small number. it was smaller before you came."),
-  jspeech6b2: judge('three. you could still say all their names in one breath.'),
-  jspeech6b3: judge("four. you've stopped jumping when it happens. i watched."),
-  jspeech6b4: judge('five. the bar moved some chairs up to the attic.'),
+  jspeech6b2: judge('three. you could still read it out in one breath.'),
+  jspeech6b3: judge("four. you didn't jump this time. i watched."),
+  jspeech6b4: judge('five. the bar moved a chair up to the attic.'),
   jspeech6b5: judge('six. that many guests stayed with the king. he still knows what they liked for breakfast.'),
-  jspeech6b6: judge('seven. the king is waiting for a seventh guest. not for a seventh name.'),
+  jspeech6b6: judge('seven. the king has been waiting for a seventh. he meant a guest.'),
   jspeech6b7: judge("eight. you're going through them all, aren't you? to hear what i say."),
   jspeech6b8: judge("nine. then i'll say less."),
   jspeech6b9: judge('ten.'),

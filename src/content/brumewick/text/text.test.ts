@@ -49,13 +49,16 @@ test.for<[room: string, plot: number, present: ('gribb' | 'nereth' | 'osbrick')[
   expect([...said.join('').matchAll(/#p\/(?!human)(\w+)/g)].map(([, who]) => who).join(' ')).toBe(speakers);
 });
 
-test.for<[who: 'l_kakurolady' | 't_icewolf', state: typeof SAVE.state, words: string]>([
+test.for<[who: 'g_torvash' | 'l_kakurolady' | 't_icewolf', state: typeof SAVE.state, words: string]>([
   ['t_icewolf', { n: { plot: at.tessop } }, 'ORDER!'],
   [
     't_icewolf',
     { n: { plot: at.tessop, state_foundry_nereth: outcome.foundry_nereth.leftLying } },
     'No one came to the door',
   ],
+  // The town has heard of the Outlands.
+  ['t_icewolf', { n: { kills_wastelands: 16, plot: at.brumewickEnd } }, 'used to say good morning'],
+  ['g_torvash', { n: { kills_wastelands: 16, plot: at.brumewickEnd } }, 'left eyebrow'],
   ['l_kakurolady', { n: { plot: at.coreEnd } }, 'He gets it wrong'],
   ['l_kakurolady', { b: { killed_vexalon: true }, n: { plot: at.coreEnd } }, 'You came by the road?'],
 ])('whoever is gone is missed, or left out: %s with %o', ([who, state, words]) => {

@@ -1,11 +1,13 @@
 import { handsFull } from '#content/common/story/bag';
-import { isRescue } from '#content/common/story/run';
+import { isBrumewickWarnedOrDead, isRescue } from '#content/common/story/run';
 import { tavrininter } from '#content/common/story/tavrininter';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { gribb, tavrin, tell, think } from '../lines';
 
+/** Whether Gribb has shown the child around. */
+const isShown = () => SAVE.data.n.state_brumewick_trashprogress >= outcome.brumewick_trashprogress.hunting;
 const hunts = () => SAVE.data.n.state_brumewick_trashprogress < outcome.brumewick_trashprogress.free;
 
 /** On the other side of the road, which is above it. */
@@ -27,22 +29,26 @@ export const ceiling = {
   // Gribb stands there already.
   aussie: pager.create(
     0,
-    () =>
-      SAVE.data.n.state_brumewick_trashprogress < outcome.brumewick_trashprogress.hunting
-        ? gribb(
+    () => {
+      if (isShown()) return gribb(['normal', 'the trash is behind the fence. look up. i mean down.']);
+      return isBrumewickWarnedOrDead()
+        ? gribb(['normal', 'you found my remote.'], ['empty', "there's nobody up here. you can stop looking."])
+        : gribb(
             ['normal', 'welcome to my other branch.'],
             ['blink', 'the rent is low up here. so is the sky.'],
             ['wink', 'you found my remote. so you get the guided tour.'],
-          )
-        : gribb(['normal', 'the trash is behind the fence. look up. i mean down.']),
-    () =>
-      SAVE.data.n.state_brumewick_trashprogress < outcome.brumewick_trashprogress.hunting
-        ? gribb(
-            ['normal', 'whatever the town throws out ends up here. it all falls up.'],
-            ['normal', 'by now it goes in circles. something in the middle barks.'],
-            ['blink', "i'd shake it out myself. but i'm on my break."],
-          )
-        : gribb(['blink', 'give it a good shake. forty should do.']),
+          );
+    },
+    () => {
+      if (isShown()) return gribb(['blink', 'give it a good shake. forty should do.']);
+      const trash = gribb(
+        ['normal', 'whatever the town throws out ends up here. it all falls up.'],
+        ['normal', 'by now it goes in circles. something in the middle barks.'],
+      );
+      return isBrumewickWarnedOrDead()
+        ? [...trash, ...gribb(['empty', 'shake it out. be nice to it.'])]
+        : [...trash, ...gribb(['blink', "i'd shake it out myself. but i'm on my break."])];
+    },
     () => (hunts() ? gribb(['wink', 'take your time. the dog did.']) : gribb(['blink', 'nice and tidy.'])),
   ),
 

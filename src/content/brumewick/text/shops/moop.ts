@@ -19,10 +19,6 @@ const { foundry_maddummy: madDummy, wastelands_morvena } = outcome;
 /** How Sullimoop and the player have parted in the Outlands. */
 const parting = () => SAVE.data.n.state_wastelands_sullimoop;
 
-/** Whether he has got to know the player since: as a guest at his place, or on television. */
-const haveMetSince = () =>
-  SAVE.data.n.state_foundry_moopdate > outcome.foundry_moopdate.none || SAVE.data.n.plot >= at.priceShowEnd;
-
 /** What comes after his first words to somebody who was good to him. */
 const wonder = () =>
   isPlayerCruel()
@@ -40,7 +36,8 @@ function sayHello(): string[] {
     );
   if (parting() === cheered) return moop(1, "Hello. You cheered me up once. There's still some left.", wonder());
   if (parting() === charmed) return moop(6, 'Hello. You said something nice to me once. I wrote it down.', wonder());
-  if (parting() === unmet && !haveMetSince())
+  // Later on they know each other from the Foundry, where he lives.
+  if (parting() === unmet && SAVE.data.n.plot < at.madDummy)
     return moop(
       0,
       "Hello. You're new here. You looked at the shelf first.",

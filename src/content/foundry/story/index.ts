@@ -1,5 +1,6 @@
 // What the Foundry's texts, fights, shops and scenes ask about the run.
 import { areFew } from '#content/common';
+import { helmetnethAttack } from '#content/common/story/helmet';
 import {
   areAllRoadDogsDead,
   areOutlandsEmpty,
@@ -46,6 +47,9 @@ export const isGribbPosted = (): boolean => SAVE.data.n.plot < at.fexa && !isOsb
 
 /** Whether Nereth mourns a friend. */
 export const isGrieving = (): boolean => isKilled('brumewick_osbrick');
+
+/** Whether Nereth has lost too much to sing: Osbrick, or thirty others. */
+export const isCaptainGrave = (): boolean => isOsbrickDoomed() || helmetnethAttack();
 
 /** From this point on, `nereth_phase` has Nereth fight without a cage. Until then it counts what she has taught. */
 export const UNCAGED = 3;

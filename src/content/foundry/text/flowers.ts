@@ -10,6 +10,7 @@ import {
 } from '#content/common/story/run';
 import { KintarUtils } from '#engine/core';
 import { pager } from '#framework';
+import { isCaptainGrave } from '../story';
 import { heardLast } from '../story/hearsay';
 import { osbricksReport, type Report } from '../story/report';
 import { plain, tavrin, tell } from './lines';
@@ -23,8 +24,19 @@ type Row = readonly [usual: string | (() => string), gone: string, over: string]
 const path: Record<'f_echo2' | 'f_echo3' | 'f_echo4' | 'f_echo5', Row> = {
   f_echo2: ["Have you heard? There's a human in the works!", "Don't breathe.", 'Have you packed the flowers?'],
   f_echo3: ['Does the captain know?', 'Are they gone?', "Better not. They'd only repeat it."],
-  f_echo4: ["She's sharpening her spears. She's singing!", "They're reading the flowers.", 'Repeat what?'],
-  f_echo5: ['Then the human has time. The song has forty verses.', 'Then they can hear u...', 'Goodbye.'],
+  f_echo4: [
+    () =>
+      isCaptainGrave()
+        ? "She's sharpening her spears. She isn't singing."
+        : "She's sharpening her spears. She's singing!",
+    "They're reading the flowers.",
+    'Repeat what?',
+  ],
+  f_echo5: [
+    () => (isCaptainGrave() ? 'She always sings.' : 'Then the human has time. The song has forty verses.'),
+    'Then they can hear u...',
+    'Goodbye.',
+  ],
 };
 
 const isKillerAbout = () => isKillingRoute() || haveManyDiedHere();

@@ -12,6 +12,7 @@ import { at, outcome } from '#game/story';
 import { onTread } from '../../stage/captain';
 import { plays } from '../../stage/things';
 import { foundryStates } from '../../states';
+import { isCaptainGrave } from '../../story';
 import { foundryText } from '../../text';
 
 const text = foundryText.a_foundry;
@@ -110,10 +111,10 @@ async function collapse(): Promise<Exhausted> {
   await captain.walk(2, 40);
   await captain.shake(1500, 2, 0);
   await renderer.pause(1000);
-  await say(...text.finalfish1);
+  await say(...(isCaptainGrave() ? text.finalfish1x : text.finalfish1));
   await renderer.pause(1000);
   await captain.walk(1, SPOT.x);
-  await say(...text.finalfish2);
+  await say(...(isCaptainGrave() ? text.finalfish2x : text.finalfish2));
   await captain.shake(500, 2, 2);
   renderer.detach('main', captain.figure);
   captain.heat.value = 0;

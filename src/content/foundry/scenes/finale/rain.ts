@@ -12,6 +12,7 @@ import { at } from '#game/story';
 import { Captain } from '../../stage/captain';
 import { dodgeVolley, stabbie } from '../../stage/spears';
 import { foundryStates } from '../../states';
+import { isCaptainGrave } from '../../story';
 import { foundryText } from '../../text';
 import { meetAtPit } from './pit';
 
@@ -46,7 +47,7 @@ async function meetInRain(letGo: () => void): Promise<void> {
   await captain.march(2, 6, 'down 35');
   await renderer.pause(1250);
   world.cutscene_override = true;
-  await say(...text.run1);
+  await say(...(isCaptainGrave() ? text.run1x : text.run1));
   await captain.march(2, 6, 'up 0');
   renderer.detach('main', captain.figure);
 

@@ -45,8 +45,8 @@ export const hill = {
   nerethfinal2a: () =>
     hasBetrayed()
       ? nereth(
-          ['pensive', 'You never hurt anyone. I asked them all.'],
-          ['grrSide', 'You just left. I have no rhyme for that.'],
+          ['pensive', 'Everyone you met got home. I asked them all.'],
+          ['grrSide', 'Then a boy needed ONE hand. I have no rhyme for that.'],
           ['imOntoYouPunk', "You get a SHIELD. Walk on when you're ready."],
         )
       : respecc()
@@ -58,7 +58,9 @@ export const hill = {
           )
         : nereth(
             ['pensive', 'I asked about you, all along your road.'],
-            ['sus', 'They say you LISTEN. Even to the ones with the teeth.'],
+            SAVE.data.n.bully > 0
+              ? ['sus', 'Some say you LISTEN. Some say OW. All of them got home.']
+              : ['sus', 'They say you LISTEN. Even to the ones with the teeth.'],
             ['pensive', judged()[0]],
             ['sweating', 'That makes it a much harder verse to write.'],
             ['beingAwesomeForTenMinutesStraight', judged()[1]],

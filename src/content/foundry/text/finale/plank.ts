@@ -9,7 +9,7 @@ export const plank = {
   plank2: bimm(['huh', 'Did that click?'], ['shocked', 'It clicked! Step back! Back is...']),
   plank3: bimm(['shocked', '...There is no back.']),
   /** So that everybody knows which way to walk, and why. */
-  plankBack: helmet('Back, human. To the END of the bridge.'),
+  plankBack: helmet('Back, human. To the end of the bridge.'),
   // Nereth has come closer, and there is nothing left to stand on.
   plank4: bimm(
     ['determined', 'WAIT!'],

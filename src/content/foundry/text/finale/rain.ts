@@ -6,6 +6,8 @@ export const rain = {
     'Watch your FEET, human! I throw at three spots out of four!',
     "Stand where there's no ring! That's all there is to it!",
   ),
+  /** The same without a song to it. */
+  run1x: helmet('Watch your feet. I throw at three spots out of four.', "Stand where there's no ring."),
 
   // Tibbra is dead. Half of a phone call can be heard.
   run2a1: helmet('Tessop. I am working.', '...', 'Tibbra? I had tea there this morning.', '...', 'I am on my way.'),
@@ -19,7 +21,7 @@ export const rain = {
   ),
   run4: bimm(
     ['determined', "Captain! You can't throw at THEM!"],
-    ['starstruck', 'They LISTEN to people! They let me finish my diary story!'],
+    ['starstruck', "They're with ME! They let me finish my diary story!"],
   ),
   run5: bimm(['huh', 'Is it supposed to make that noise?']),
   run6: bimm(

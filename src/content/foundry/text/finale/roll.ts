@@ -10,8 +10,8 @@ export const roll = {
     ['pensive', 'I had a verse about how kind you are.'],
     ['whatevs', 'I went down your road to check the rhyme.'],
   ),
-  nerethfinal2b1a: nereth(['youKilledHimSide', 'There are gaps in it. I know who stood in every one.']),
-  nerethfinal2b1b: nereth(['youKilledHimSide', "It's a long road. The gaps are all at the far end."]),
+  nerethfinal2b1a: nereth(['youKilledHimSide', "It's quieter than it was. I know whose voice is gone."]),
+  nerethfinal2b1b: nereth(['youKilledHimSide', "It's a long road. It only gets quiet at the far end."]),
   nerethfinal2b2: () =>
     killCount() === 1
       ? nereth(['pensive', "I'm the captain. If someone is missing, I write it down."])
@@ -67,7 +67,7 @@ export const roll = {
   // Nobody in particular, and everybody.
   nerethfinal2b2m: nereth(['youKilledHimPensive', 'I walked through my own works today. No one saluted.']),
   nerethfinal2b2n: nereth(['youKilledHimPensive', 'Brumewick sends no reports anymore. It was a whole town.']),
-  nerethfinal2b2o: nereth(['pensive', 'People here wave behind my back. Today I turned around. No one.']),
+  nerethfinal2b2o: nereth(['pensive', 'People here wave behind my back. Today I counted fewer hands.']),
   nerethfinal2b2p: nereth(['pensive', "There are lamps in Brumewick that no one lit. I didn't ask why."]),
   nerethfinal2b2q1: nereth(['pensive', 'One in the Outlands. One in the town. One down here.']),
   nerethfinal2b2q2: nereth(['whatevs', 'Two in each place. As if you were keeping time.']),

@@ -8,6 +8,15 @@ export const wayOut = {
     ['grr', "I'm not out of breath. That was a REST. It's in the music."],
   ),
   finalfish2: nereth(['sweating', 'The last verse goes... it goes...'], ['wtfbro', 'Why is it so hot in here?']),
+  // The same without a song to it.
+  finalfish1x: nereth(
+    ['sweating', 'Stop... there.'],
+    ['youKilledHimStare', "I'm not out of breath. I'm only standing here."],
+  ),
+  finalfish2x: nereth(
+    ['sweating', 'I had something to say to you. It was...'],
+    ['youKilledHimPensive', 'Why is it so hot in here?'],
+  ),
   watercooler1: () =>
     ask(
       isRescue()

@@ -1,6 +1,6 @@
 // The mad dummy, the youngest of the ghosts, lives in a dummy by the ladder, and complains on behalf of Ghastrel, the
 // oldest, who never does.
-import { areOutlandsEmpty } from '#content/common/story/run';
+import { areOutlandsEmpty, isKilled } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { ask, resident, tell, think } from './lines';
@@ -12,6 +12,15 @@ const deed = () => SAVE.data.n.state_wastelands_dummy;
 const isGentle = () => !SAVE.data.b.oops;
 
 const verdict = "Someone's going to PAY for that! With INTEREST!";
+const wayToHer = 'So he packed his hat. He went to the lady who runs the place.';
+/** What he found there, if the player has killed her, or has walked away from her. */
+const foundNobody = [wayToHer, 'There was a CHAIR for him! There was no LADY!', 'YOU had been there first!', verdict];
+const foundHerLeft = [
+  wayToHer,
+  'She stood on a BRIDGE! All ALONE!',
+  'You had left in the middle of her SENTENCE!',
+  verdict,
+];
 
 /** What the mad dummy has been told about the player, by what they did to his cousin. */
 const complaints: Readonly<Record<number, readonly string[]>> = {
@@ -26,7 +35,7 @@ const complaints: Readonly<Record<number, readonly string[]>> = {
   [struck]: [
     'You HIT him! All right! That is the JOB!',
     'But did you say thank you? Did you say GOODBYE?',
-    'So he packed his hat. He went to the lady who runs the place.',
+    wayToHer,
     'She would have sewn him up!',
     'And then you hit HER!',
     verdict,
@@ -72,6 +81,13 @@ const complaints: Readonly<Record<number, readonly string[]>> = {
     verdict,
   ],
 };
+
+/** What was done to him comes first, and then how he has found Morvena, the lady. */
+function complaint(): readonly string[] {
+  const points = complaints[deed()] ?? [verdict];
+  if (isKilled('wastelands_morvena')) return [...points.slice(0, 2), ...foundNobody];
+  return SAVE.data.b.w_state_lateleave ? [...points.slice(0, 2), ...foundHerLeft] : points;
+}
 
 export const dummy = {
   dummypunch1: () =>
@@ -140,6 +156,6 @@ export const dummy = {
         "{#x1}He writes that it's quiet now. So very quiet.",
         "I've never had service like that! THANK you!",
       );
-    return resident(...opening, blame, ...(complaints[deed()] ?? [verdict]));
+    return resident(...opening, blame, ...complaint());
   },
 };

@@ -1,5 +1,5 @@
 // Sullimoop among his snails: what he has to say in the yard, and at the races.
-import { haveAllDiedHere } from '#content/common/story/run';
+import { haveAllDiedHere, isKilled, isThreatToTessop } from '#content/common/story/run';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -16,6 +16,8 @@ interface Topic {
 
 const since = (point: number) => SAVE.data.n.plot >= point;
 const hasCousin = () => SAVE.data.b.a_state_wendimoop;
+/** Whether the talent show has been on. Nobody plays with a player of whom Tessop is afraid. */
+const wasOnStage = () => !isThreatToTessop() && !isKilled('foundry_nereth');
 const mistakes = () => SAVE.data.n.state_halcyra_talentfails;
 
 /** From the latest on. */
@@ -99,8 +101,15 @@ const topics: readonly Topic[] = [
           'People ask how I get around so much.',
           "I don't. It's just that nobody notices when I'm gone.",
         ),
-      () => [...sullimoop('I looked for you on the talent show.'), ...review()],
-      () => (mistakes() === 0 ? sullimoop('Congratulations. I said that quite loudly. For me.') : silence()),
+      () =>
+        wasOnStage()
+          ? [...sullimoop('I looked for you on the talent show.'), ...review()]
+          : sullimoop(
+              'I looked for you on the talent show.',
+              'There was no show. I watched the place where it would have been.',
+            ),
+      () =>
+        wasOnStage() && mistakes() === 0 ? sullimoop('Congratulations. I said that quite loudly. For me.') : silence(),
     ],
   },
   {
@@ -129,7 +138,13 @@ const topics: readonly Topic[] = [
           'She always read until the finish. She got through whole libraries.',
           "Then she moved away. We've been racing without her ever since.",
         ),
-      () => sullimoop('They say she lives in the Outlands now.', "She'll be wondering who won."),
+      () =>
+        isKilled('wastelands_morvena')
+          ? sullimoop(
+              'They say she died there, in the Outlands.',
+              'I told the snails. They stopped for a minute. It was hard to tell.',
+            )
+          : sullimoop('They say she lives in the Outlands now.', "She'll be wondering who won."),
       () => sullimoop("That's all I had. You can listen to the rest. It's silence."),
     ],
   },

@@ -1,3 +1,4 @@
+import { isKilled } from '#content/common/story/run';
 import { bimm, resident, tell } from './lines';
 
 /** What Bimm or Tavrin, who walk along, say at places that they pass. */
@@ -13,10 +14,15 @@ export const company = {
   ),
   walktext: {
     bird: () =>
-      bimm(
-        ['shocked', "That's a really long way across and there's really no bridge."],
-        ['aww', "Can you fly? You can tell me! I'd tell you if I could!"],
-      ),
+      isKilled('foundry_tibbra')
+        ? bimm(
+            ['side', 'There is no bridge here.'],
+            ['killer', "That's all right. I don't have to see the other side."],
+          )
+        : bimm(
+            ['shocked', "That's a really long way across and there's really no bridge."],
+            ['aww', "Can you fly? You can tell me! I'd tell you if I could!"],
+          ),
     birdx: tell('The nest at the edge is as small as a cup, and empty.'),
     prechase: bimm(['determined', "I'll keep talking, so you know I'm there. I'm there. I'm there."]),
     nerethcom: bimm(

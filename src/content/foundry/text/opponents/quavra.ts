@@ -1,8 +1,11 @@
 // Quavra, a singer with her back to the audience, and her agent, on whom she stands and who adds the terms and
 // conditions.
-import { isBimmAlong } from '#content/common/story/run';
+import { isBimmAlong, isKilled } from '#content/common/story/run';
 import { status } from '#content/common/text/opponents/company';
 import { SAVE } from '#game/save';
+
+/** Whether Bimm joins in, which he doesn't since he has seen Tibbra die. */
+const hasBimm = () => isBimmAlong() && !isKilled('foundry_tibbra');
 
 const sings = (...lines: string[]) => lines.map((line, index) => `<11>${index ? '' : '{#p/basic}'}{~}${line}`);
 
@@ -92,7 +95,7 @@ export const quavra = {
   humX2: () =>
     tells(
       'You hum and tap your foot.',
-      isBimmAlong() ? 'Bimm taps, too, somewhere else.' : 'The steam joins in, right on the beat.',
+      hasBimm() ? 'Bimm taps, too, somewhere else.' : 'The steam joins in, right on the beat.',
     ),
   humX3: () => tells('You hum. Your eyes are shut.', 'So are hers. Nobody sees the agent dance.'),
   humX4: () =>
@@ -106,7 +109,7 @@ export const quavra = {
   wave2: () =>
     tells(
       'You dance.',
-      isBimmAlong() ? 'Bimm dances, too. It starts as a fall.' : 'She waves, in time. So does the agent.',
+      hasBimm() ? 'Bimm dances, too. It starts as a fall.' : 'She waves, in time. So does the agent.',
     ),
 
   creepText1: tells('You tell her she has a beautiful back.', 'Her shoulders go up to her ears.'),

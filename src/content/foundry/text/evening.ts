@@ -17,7 +17,10 @@ const offer = {
     gribb(['blink', "i'm on my break. i'm having it here."]),
   ),
   spookydate0x: () =>
-    gribb(['normal', 'i used to have dinner at a place in town.'], ['empty', "there's always a table now. any table."]),
+    gribb(
+      ['normal', 'i used to have dinner at a place in town.'],
+      ['empty', "i eat here now. i like to see who's coming."],
+    ),
   /** From behind, and from the side: the counter has a front. */
   spookydate0y: gribb(['normal', "you're behind the counter. that's my job."], ['wink', 'come around to the front.']),
   spookydate0z: gribb(['normal', "that's the side entrance. for deliveries."], ['wink', 'customers stand in front.']),

@@ -1,7 +1,8 @@
 // What there is to take in the Foundry, and what answers when it is touched.
-import { isKillingRoute, isRescue, isVexalonOffAir } from '#content/common/story/run';
+import { isRescue, isVexalonOffAir } from '#content/common/story/run';
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
+import { hasFled } from '../story';
 import { ask, gribb, look, tell, think } from './lines';
 
 const wake = (lines: string[], quiet: string) => (isRescue() ? think(quiet) : lines);
@@ -107,9 +108,7 @@ const crystals = {
   shard3: think('You breathe more quietly.'),
   shard4: think('You hit them as hard as you can.'),
   shard5: () =>
-    isKillingRoute()
-      ? tell('They no longer ring.')
-      : tell('They no longer ring.', 'Everybody next door has stopped talking.'),
+    hasFled() ? tell('They no longer ring.') : tell('They no longer ring.', 'Everybody next door has stopped talking.'),
 };
 
 const posts = {

@@ -1,8 +1,9 @@
 // Those who live between the machines, and what they say when they are spoken to.
+import { hasCartStayed } from '#content/common/story/cart';
 import { haveManyDiedHere, isKillingRoute, isPacking } from '#content/common/story/run';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, outcome } from '#game/story';
 import { flowers } from './flowers';
 import { bimm, look, plain, resident, tell } from './lines';
 
@@ -30,7 +31,7 @@ const chat =
   };
 
 /** Each time something else, and at last always the same. */
-const pages = (...said: string[][]): Words => pager.create(0, ...said);
+const pages = (...said: (string[] | Words)[]): Words => pager.create(0, ...said);
 const once =
   (...lines: string[]): Words =>
   () =>
@@ -83,7 +84,12 @@ const works = {
   }),
   f_longsy: chat({
     usual: pages(
-      resident("We're standing in line for ice cream. I'm first, because I'm..."),
+      () =>
+        resident(
+          hasCartStayed()
+            ? "We're standing in line for ice cream. The cart is late. I'm first, because I'm..."
+            : "We're standing in line for ice cream. I'm first, because I'm...",
+        ),
       resident('...longer! I finish his sentences, too. I get them wrong.'),
       resident("What he means is: we've been here since Tuesday."),
     ),
@@ -118,8 +124,14 @@ const works = {
       resident('Keith, Eater of Toast. Still a little grand.'),
     ),
   }),
-  /** Since Fexa has been petted, she looks after the room sitting down. */
-  f_fexanpc: () => tell('Guard Fexa smells your sleeve.', 'She remembers. She rolls over and is still on duty.'),
+  /** If Fexa has been petted, or charmed, she looks after the room lying down. */
+  f_fexanpc: () =>
+    tell(
+      'Guard Fexa smells your sleeve.',
+      SAVE.data.n.state_foundry_fexa === outcome.foundry_fexa.spared
+        ? 'She remembers. She counts to five, and then she lets you pass.'
+        : 'She remembers. She rolls over and is still on duty.',
+    ),
 };
 
 const hub = {

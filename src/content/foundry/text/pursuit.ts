@@ -17,8 +17,8 @@ export const pursuit = {
       ['sad', 'BEFORE THAT, NOBODY HAD ASKED.'],
     ],
     alone: [
-      ['isThatSo', 'ONE HUMAN. THEY WERE GOOD TO ME.'],
-      ['sad', 'THEY WERE NOT GOOD TO ALL OF US.'],
+      ['isThatSo', 'ONE HUMAN. THEY LET ME GO HOME.'],
+      ['sad', 'NOT ALL OF US CAME HOME.'],
     ],
     young: [
       ['nervousLaugh', 'ONE HUMAN! THEY GOT AWAY! THEY ARE VERY STRONG!'],

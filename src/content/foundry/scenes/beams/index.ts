@@ -3,13 +3,13 @@ import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { drawBeam, drawGleam, lamp, looks } from '#content/common/beams';
 import { announceWay, fadeAway, held, lookAway, type Scenes, say, skipPuzzle } from '#content/common/stage';
-import { isKillingRoute, killCount } from '#content/common/story/run';
+import { isKillingRoute, isOsbrickDoomed, killCount } from '#content/common/story/run';
 import { KintarUtils } from '#engine/core';
 import { KintarHitbox, KintarObject } from '#engine/scene';
 import { choicer, instance, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, evening } from '#game/story';
 import { foundryText } from '../../text';
 import { type PuzzleRoom, puzzles } from './hall';
 import { pylonsHere } from './pylon';
@@ -58,11 +58,14 @@ const puzzleSwitch =
     return from === 'cutscene' ? throwSwitch(room) : (held(() => tryLight(room))() as Promise<void>);
   };
 
+/** Whether the player has the number of Osbrick, who knows the code. */
+const knowsOsbrick = () => SAVE.data.n.plot_date > evening.inHisRoom && !isOsbrickDoomed();
+
 /** A player who knows the code can do without the pylons. */
 async function enterCode(): Promise<void> {
   if (isSolved('f_puzzle3')) return say(...text.quicksolve3());
   await say(...text.quicksolve4);
-  if (!SAVE.data.b.f_state_password) return say(...text.quicksolve5);
+  if (!SAVE.data.b.f_state_password) return say(...(knowsOsbrick() ? text.quicksolve5 : text.quicksolve5x));
   await say(...text.quicksolve6());
   if (choicer.result !== 0) return say(...text.quicksolve7);
   SAVE.data.b.f_state_quicksolve = true;

@@ -234,7 +234,7 @@ function shakeHands(): string[] {
 /** Drogmel has no piece to tell anymore when Nereth isn't there to come in. */
 const listening = () =>
   drogmel(
-    ['grave', "Not today, kid. I'm no good at stories today."],
+    ['grave', 'Not about me, kid. Not today.'],
     ['grave', "I've been listening for a pair of boots. She always kicked the door open."],
     ['smile', "I've been complaining about that door for years."],
   );
@@ -379,7 +379,7 @@ function works(): string[] {
   if (hasFought() && isCaptain('killed'))
     return drogmel(
       ['grave', "The works keep running. They don't notice when somebody is missing."],
-      ['grave', 'Her guards still line up every morning. Nobody has told them to go home.'],
+      ['grave', 'They still blew the whistle for her shift. Nobody had told it.'],
     );
   return drogmel(
     ['smile', 'These works make parts for ferries. Nobody flies a ferry anymore.'],

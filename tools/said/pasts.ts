@@ -251,18 +251,22 @@ export const deeds: Readonly<Record<string, Deed | readonly Deed[]>> = {
       SAVE.flag.n.pacifist_marker_bully = beating.tavrin;
     },
   },
-  boat: {
-    tells: 'a boat has taken the player past Nereth and most of Halcyra, to the hotel',
-    since: at.captainSpeech,
-    until: at.hotel,
-    leave() {
-      n.plot = Math.max(n.plot, at.darkFiguresEnd);
-      unmeet(/^(a_|state_halcyra_|flirt_(nereth|zeffa|vexalon|rg0)|(kills|bully|evac)_halcyra|nereth_|pms)/);
-      stopEveningsAt(evening.osbrickEnd);
-      b.ubershortcut = true;
-      n.bad_lizard = judged.suspect;
+  // It comes to nobody who has killed fewer.
+  boat: [
+    ...inEach('30 have been killed, none of them a friend', kill, 14, 11, 5),
+    {
+      tells: 'a boat has taken the player past Nereth and most of Halcyra, to the hotel',
+      since: at.captainSpeech,
+      until: at.hotel,
+      leave() {
+        n.plot = Math.max(n.plot, at.darkFiguresEnd);
+        unmeet(/^(a_|state_halcyra_|flirt_(nereth|zeffa|vexalon|rg0)|(kills|bully|evac)_halcyra|nereth_|pms)/);
+        stopEveningsAt(evening.osbrickEnd);
+        b.ubershortcut = true;
+        n.bad_lizard = judged.suspect;
+      },
     },
-  },
+  ],
   tub: {
     tells: "the player has dozed off in Osbrick's cell, and woken up in the Citadel",
     since: at.bridge,

@@ -50,7 +50,8 @@ async function once(mark: Explained, lines: string[]): Promise<boolean> {
 /** Bimm's turn: the player tells what to do. `canFlee` says whether he may scare the opponent off. */
 export async function bimmTurn(key: string, canFlee = true): Promise<BimmOutcome> {
   const { n } = SAVE.data;
-  const intros = n.state_foundry_bimmdeath ? text.mkTurnHushed : [text.mkTurn1, text.mkTurn2, text.mkTurn3];
+  const isHushed = n.state_foundry_bimmdeath > 0;
+  const intros = isHushed ? text.mkTurnHushed : [text.mkTurn1, text.mkTurn2, text.mkTurn3];
   await battler.human(...(intros[n.state_foundry_bimmturns++] ?? []), ...text.mkTurnX());
   switch (choicer.result) {
     case 0:
@@ -58,11 +59,13 @@ export async function bimmTurn(key: string, canFlee = true): Promise<BimmOutcome
       battler.spare();
       return 'pacify';
     case 1:
-      await once('f_state_bimm_act', text.mkTurnAct1);
+      await once('f_state_bimm_act', isHushed ? text.mkTurnAct1Hushed : text.mkTurnAct1);
       return act(key, canFlee);
     case 2:
-      if (!(await once('f_state_bimm_magic', text.mkMagic1)))
-        await battler.human(...selectElement([text.mkMagic2a, text.mkMagic2b, text.mkMagic2c]));
+      if (!(await once('f_state_bimm_magic', isHushed ? text.mkMagic1Hushed : text.mkMagic1)))
+        await battler.human(
+          ...(isHushed ? text.mkMagic2Hushed : selectElement([text.mkMagic2a, text.mkMagic2b, text.mkMagic2c])),
+        );
       heal(2, true, true);
       return undefined;
     default:

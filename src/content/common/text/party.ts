@@ -34,6 +34,7 @@ export const bimmInBattle = {
     ['aww', 'I was a tree once, and I fell, and everyone clapped!'],
     ['determined', "I'll do something with my face, and then something else!"],
   ),
+  mkTurnAct1Hushed: bimm(['huh', 'Act? You mean, pretend?'], ['cutscene1', "I'll pretend we're all friends."]),
   mkTurnActRand1: forEach(
     {
       tibbra: ways(
@@ -161,6 +162,8 @@ export const bimmInBattle = {
     ['starstruck', "Magic! I know one! It's only for knees!"],
     ['serene', 'Hold still and think of soup!'],
   ),
+  mkMagic1Hushed: bimm(['huh', "I know one. It's only for knees."], ['huh', "It doesn't work on dust. I tried."]),
+  mkMagic2Hushed: bimm(['cutscene1', 'Knees again? Okay. Hold still.']),
   mkMagic2a: bimm(['neutral', 'Knees again? Ready? Are you ready?']),
   mkMagic2b: bimm(['serene', 'Soup, soup, soup... and did it work?']),
   mkMagic2c: bimm(['starstruck', 'I did it, and I stayed on my feet!']),

@@ -69,8 +69,8 @@ const quiet = ({ morvena, nereth }: Facts): Call => ({
     ...sullimoop(
       "I don't think you're bad. I think you were in a hurry.",
       "That's how most things get broken. I had a cup once.",
-      "If you'd stayed, I would have shown you my floor.",
-      'You lie down on it, and after a while you see the stars.',
+      "If you'd stayed, we could have lain down on my floor.",
+      'Nobody has to talk, and after a while you see the stars.',
       "Nothing else happens. You'd be surprised how many people come back.",
       "You needn't come. I'm just saying the floor hasn't moved.",
       "I won't look at you. I'll lie there, and you'll lie there.",

@@ -64,7 +64,7 @@ export const dark_purrla: Caller = () => ({
       ['normal', 'today is monday.'],
       ['normal', 'i was going to hold the phone up to it. so you could hear him.'],
       ['blink', 'then i thought: no.'],
-      ['normal', 'you already heard him. he asked you, too.'],
+      ['normal', 'you already heard him. he said halt to you, too.'],
       ['normal', 'this one is for us.'],
       ['normal', "now i'm supposed to say it to you. it's the law."],
       ['blink', 'eat something.'],

@@ -15,7 +15,7 @@ function tuesday(): string[] {
         ['beingAwesomeForTenMinutesStraight', 'Everyone has to finish what they start! Songs! Soup! FIGHTS!'],
       ),
       ...tessop(['inquisitive', 'She means yours.']),
-      ...nereth(['whatevs', 'You put your weapon down. In the middle of MY last verse.'], ['wtfbro', 'Who DOES that?']),
+      ...nereth(['whatevs', 'I said STOP. In the middle of MY last verse.'], ['wtfbro', 'Who DOES that?']),
       ...tessop(['FR', 'She asked the whole street.']),
       ...nereth(
         ['whatevs', 'For years that verse ended with someone falling over.'],

@@ -70,8 +70,8 @@ export const light_morvena: Caller = facts => {
       ...morvena([
         'compassion',
         parted
-          ? 'We parted badly, you and I. People do. Then they telephone.'
-          : 'You walked away so straight. You never once looked back.',
+          ? 'We quarreled, you and I. People do. Then they telephone.'
+          : 'I went first that day. I turned around, and you were still there.',
       ]),
       ...morvena(
         ['concern', "Are you sitting down? You're in a spaceship. I suppose you are."],

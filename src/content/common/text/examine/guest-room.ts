@@ -7,7 +7,7 @@ const diary = [
   "First human! They had a spanner and they didn't bite!",
   'First raft! I was in front and then I was in the water!',
   "First secret! I'm not writing it down! It was a good one!",
-  "First time someone waited for me. I said go ahead. They didn't.",
+  'First time someone caught me! I always land!',
   'First time I was not scared. I was a little scared.',
   'First friend.',
 ];

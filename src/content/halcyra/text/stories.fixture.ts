@@ -64,6 +64,10 @@ export const stories: readonly [story: string, state: typeof SAVE.state][] = [
     'with nobody left',
     { b: { oops: true }, n: { bad_lizard: judged.threat, kills: 10, kills_halcyra: 10, plot: at.secondGuards } },
   ],
+  [
+    'once Tessop has warned everybody',
+    { b: { bad_lizard: true, oops: true }, n: { kills: 8, kills_halcyra: 8, plot: at.secondGuards } },
+  ],
   ['with Tavrin along', killer],
   [
     'in the core, after a trip by boat',

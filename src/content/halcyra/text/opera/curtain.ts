@@ -27,6 +27,14 @@ const askForDoll = () =>
       ]
     : [];
 
+/** What Tessop takes home from an evening with a player who is no friend of hers. */
+function farewell(): Parameters<typeof tessop>[0] {
+  if (SAVE.data.b.bad_lizard) return ['side', '{#x6}No one came, and he sang all eight verses.'];
+  return isCaptainMissed()
+    ? ['side', "{#x6}I have to get back to Nereth. I'll hum her the song."]
+    : ['side', '{#x6}That was my best evening this year. It was my only one.'];
+}
+
 export const curtain = {
   opera33: () =>
     host('* ...And that was the song.', '* The last card is wet. "Tra..."{^10} "Trapdoor." Ah! The TRAGEDY!'),
@@ -73,12 +81,7 @@ export const curtain = {
           ...askForDoll(),
         ]
       : [
-          ...tessop(
-            isCaptainMissed()
-              ? ['side', "{#x6}I have to get back to Nereth. I'll hum her the song."]
-              : ['side', '{#x6}That was my best evening this year. It was my only one.'],
-            ['worried', "{#x5}I'll open the core. Please don't hurt anyone in there."],
-          ),
+          ...tessop(farewell(), ['worried', "{#x5}I'll open the core. Please don't hurt anyone in there."]),
           ...askForDoll(),
         ],
   opera36b1: tessop(

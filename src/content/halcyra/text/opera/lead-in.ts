@@ -1,5 +1,6 @@
 // Tessop has two tickets, and has had them for a while. Of the guards' lines the cues show who speaks.
 import { isFriendToTessop } from '#content/common/story/run';
+import { SAVE } from '#game/save';
 import { areGuardsDead, isCaptainMissed } from '../../story';
 import { tell, tessop } from '../lines';
 
@@ -10,6 +11,12 @@ const guards = (first: string, second: string) => [
 
 export const leadIn = {
   opera1() {
+    // Most of Halcyra is dead.
+    if (SAVE.data.b.bad_lizard)
+      return tessop(
+        ['theFactIs', "It's me. I sent everyone else away from you."],
+        ['side', "I have two tickets for the opera. It's the shortest way out."],
+      );
     if (areGuardsDead())
       return tessop(
         ['sideSad', "It's me. Two of the guards d-didn't come back from their rounds."],

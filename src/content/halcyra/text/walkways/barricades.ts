@@ -156,6 +156,16 @@ const override = {
 const last = {
   barricade4: (): string[] => {
     const { end } = commonText.c_call_common;
+    // Tessop has seen who is left, and wants nobody to be in the player's way.
+    if (SAVE.data.b.bad_lizard)
+      return [
+        ring,
+        ...opening(
+          ['cutscene3', 'I opened the barricade. Just keep walking.'],
+          ['theFactIs', 'Take the lift to the opera. The way out is behind it.'],
+        ),
+        end,
+      ];
     const call = [
       ring,
       ...opening(

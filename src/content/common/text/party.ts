@@ -56,7 +56,7 @@ export const bimmInBattle = {
     ways(
       'Bimm asks $(x) nine questions at once.',
       'Bimm reads $(x) the page of his diary about lunch.',
-      'Bimm shows $(x) how he fell off the raft.',
+      'Bimm shows $(x) how he falls off rafts.',
     ),
   ),
   mkTurnActRand2: forEach(

@@ -68,7 +68,7 @@ test('there are words for everything that asks for them', () => {
     _0: 10,
     b_act: 147,
     b_opponent_maddummy: 67,
-    b_party_bimm: 48,
+    b_party_bimm: 51,
     trivia: 42,
   });
 });

@@ -5,7 +5,7 @@ import { remark, thing, thought } from './lines';
 /** Bimm's, from the days on the way. */
 const diary = [
   "First human! They had a spanner and they didn't bite!",
-  'First raft! I was in front and then I was in the water!',
+  "First raft I stayed on! It was the captain's!",
   "First secret! I'm not writing it down! It was a good one!",
   'First time someone caught me! I always land!',
   'First time I was not scared. I was a little scared.',

@@ -1,4 +1,13 @@
-import { sight } from './lines';
+import { SAVE } from '#game/save';
+import { sight, tell } from './lines';
+
+const ticket = sight('f_quavra', {
+  rescued: 'You find a ticket. You tear it in half, to do it right.',
+  remark: ['smirkHappy', 'Front row! It is the only row, but one does not say so.'],
+  empty: 'A ticket. The show has been called off.',
+  moving: ['A ticket, for tonight.', '"Tonight" has been crossed out. Now it says: UP THERE.'],
+  usual: ['Somebody left you a ticket.', 'FRONT ROW, it says. There is one row.'],
+});
 
 /** Where a game can be saved. Something has been left ready there for a stranger. */
 export const s_save_foundry = {
@@ -49,13 +58,8 @@ export const s_save_foundry = {
   },
   f_quavra: {
     name: 'Backstage',
-    text: sight('f_quavra', {
-      rescued: 'You find a ticket. You tear it in half, to do it right.',
-      remark: ['smirkHappy', 'Front row! It is the only row, but one does not say so.'],
-      empty: 'A ticket. The show has been called off.',
-      moving: ['A ticket, for tonight.', '"Tonight" has been crossed out. Now it says: UP THERE.'],
-      usual: ['Somebody left you a ticket.', 'FRONT ROW, it says. There is one row.'],
-    }),
+    /** Quavra, the singer, is dead, or there is going to be a concert. */
+    text: () => (SAVE.data.b.killed_quavra ? tell('A ticket. The show has been called off.') : ticket()),
   },
   f_tunnel: {
     name: 'Dump',

@@ -37,7 +37,7 @@ async function readEnding(target: number, entry: BattleEntry): Promise<void> {
   const face = head?.index;
   await epiphany(
     { dialogue: (_, ...lines) => say(lines), target, volatile: entry },
-    { immune: true, lines: text.epiphaNOPE },
+    { immune: true, lines: isGrieving() ? text.epiphaNOPEx : text.epiphaNOPE },
   );
   if (head) head.index = face;
 }
@@ -63,7 +63,7 @@ function plead(notes: Notes): string[] {
   if (notes.phase === 5) return text.pleadText6;
   if (helmetneth()) return text.pleadText8;
   if (respecc()) return { faster: text.pleadText7a, all: text.pleadText7c, none: text.pleadText7b }[spur(notes)];
-  if (notes.hardmode) return askAgain(notes, text.pleadText5);
+  if (notes.hardmode) return isGrieving() ? text.pleadText5 : askAgain(notes, text.pleadText5);
   if (isGrieving() || notes.attackRunoff > 1) return text.pleadText3;
   if (notes.speed >= LIMIT) return text.pleadText1;
   notes.speed = Math.max(0.8 * notes.speed, SLOWEST);

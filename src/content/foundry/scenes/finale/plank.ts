@@ -53,7 +53,8 @@ async function trap(mood: Mood): Promise<Captain> {
     player.walk(renderer, 2, { x: 96, y: ROW }),
   ]);
   player.face = bimmo.face = 'right';
-  await sayBelow(...first);
+  const isHushed = mood === 'bright' && SAVE.data.n.state_foundry_bimmdeath > 0;
+  await sayBelow(...(isHushed ? text.plank1x : first));
   await renderer.pause(1250);
 
   sounds.appear.instance(renderer);

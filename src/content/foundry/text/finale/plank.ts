@@ -6,6 +6,8 @@ export const plank = {
     ['starstruck', "It just STOPS! First end of anything I've ever been to!"],
     ['side', 'The rest of the bridge is over there. They must have argued.'],
   ),
+  /** The same after somebody has died beside him. */
+  plank1x: bimm(['huh', 'It just stops.'], ['side', 'The rest of the bridge is over there. They must have argued.']),
   plank2: bimm(['huh', 'Did that click?'], ['shocked', 'It clicked! Step back! Back is...']),
   plank3: bimm(['shocked', '...There is no back.']),
   /** So that everybody knows which way to walk, and why. */

@@ -1,5 +1,5 @@
 import type { ShopWords } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
+import { haveManyDiedHere, isKillingRoute, isOver } from '#content/common/story/run';
 import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
 import { SAVE } from '#game/save';
 import { armorprice, yibbgone } from '../../story';
@@ -23,6 +23,12 @@ const learned =
   <Words>(before: Words, after: Words) =>
   (): Words =>
     SAVE.data.b.colleg ? after : before;
+
+/** The same keeper before somebody of whom all of the village is afraid. */
+const wary =
+  <Words>(usual: () => Words, afraid: () => Words) =>
+  (): Words =>
+    !isOver() && (haveManyDiedHere() || isKillingRoute()) ? afraid() : usual();
 
 const boards = shopBoards(yibbgone);
 /** What stands on the shelf. */
@@ -60,9 +66,15 @@ export const n_shop_yibb = {
   itemSellPrompt: 'Sell it for\n$(x)G?',
   itemUnavailable: (): string => (yibbgone() ? '<09>{#p/basic}...' : aside('worried', 'You have the armor!')),
   itemRestricted: aside('worried', 'What is it no!'),
-  menuPrompt1: learned(
-    greeting('calm', "Hello flakes are two or four or twenty it's the same flake!"),
-    greeting('calm', 'Hello, comma, I have flakes. Period.'),
+  menuPrompt1: wary(
+    learned(
+      greeting('calm', "Hello flakes are two or four or twenty it's the same flake!"),
+      greeting('calm', 'Hello, comma, I have flakes. Period.'),
+    ),
+    learned(
+      greeting('worried', "Hello we have flakes we have no one else here it's only flakes"),
+      greeting('worried', 'Hello, comma, I am alone here. Period.'),
+    ),
   ),
   menuPrompt2: boards.menuPrompt3,
   sell1: yibb(
@@ -86,9 +98,15 @@ export const n_shop_yibb = {
             ['screaming', "We're going to the new world and it's NEW!"],
             ['calm', 'All seven of us and the egg and you that makes nine no eight no yes!'],
           )
-        : learned(
-            yibb(['calm', 'Hello yes hello!'], ['wide', 'You said it first I was going to!']),
-            yibb(['calm', 'Hello. I have learned that it comes at the beginning.']),
+        : wary(
+            learned(
+              yibb(['calm', 'Hello yes hello!'], ['wide', 'You said it first I was going to!']),
+              yibb(['calm', 'Hello. I have learned that it comes at the beginning.']),
+            ),
+            learned(
+              yibb(['pleading', 'Hello no yes hello was that all please']),
+              yibb(['pleading', 'Hello. It comes at the beginning. I hope there is more after it.']),
+            ),
           )(),
     (): string[] => {
       if (isOver())
@@ -165,5 +183,8 @@ export const n_shop_yibb = {
     yibb(['dreaming', 'One day you will want one and it will be ME who has it!']),
     yibb(['dreaming', 'I see. This is called irony. We had that on Thursdays.']),
   ),
-  exit: learned(yibb(['calm', 'Goodbye hello!']), yibb(['calm', 'Goodbye. Period.'])),
+  exit: wary(
+    learned(yibb(['calm', 'Goodbye hello!']), yibb(['calm', 'Goodbye. Period.'])),
+    learned(yibb(['worried', 'Goodbye goodbye goodbye']), yibb(['worried', 'Goodbye. Please.'])),
+  ),
 } satisfies Omit<ShopWords, 'item' | 'sell1' | 'sell2'> & Record<string, unknown>;

@@ -108,6 +108,9 @@ export const door = {
         )
       : nereth(
           ['sweating', "That's the one with the water."],
+          ...(SAVE.data.b.f_state_bimm_betray
+            ? ([['sus', 'Bimm still says you were just about to help. So I let you IN.']] as const)
+            : []),
           ['sweating', "I'm not wearing any armor. No one look at me."],
         )),
     ...nereth(['imOntoYouPunk', 'Get IN here, both of you! And wipe your FEET!']),

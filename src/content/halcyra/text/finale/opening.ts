@@ -1,8 +1,7 @@
 // Before the last show. Vexalon says why he is in the way, while he thinks that nobody can hear it.
-import { hasTessopTurnedAway } from '#content/common/story/run';
 import { iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
-import { adultEvac } from '../../story';
+import { adultEvac, isOperaOff } from '../../story';
 import { dark, plain, vexalon } from '../lines';
 
 /** The voice inside the machine. */
@@ -25,11 +24,11 @@ function inConfidence(): string {
     : 'Then just between us, while no one is listening.';
 }
 
-/** Where the audience is that Tessop has turned away with her. Some have left Halcyra, and some just don't come. */
+/** Where those are who no longer go to any show. Some have left Halcyra, and some just don't come. */
 const hearOthers = () =>
   adultEvac()
-    ? "The others are on a boat, with a radio. You'll hear them clap."
-    : "The others are at the hotel, with a radio. You'll hear them clap.";
+    ? "The others are on a boat, with a TV and a phone. You'll hear them clap."
+    : "The others are at the hotel, with a TV and a phone. You'll hear them clap.";
 
 export const opening = {
   /**
@@ -46,20 +45,20 @@ export const opening = {
         falseStart('no. Not for you.'),
         'There are dogs who never missed a show. They barked when I bowed.',
         "Some of them don't bark anymore. You were the last one to see them.",
-        ...(hasTessopTurnedAway() ? [hearOthers()] : []),
+        ...(isOperaOff() ? [hearOthers()] : []),
         'The lift behind me goes to the king. He opens his door to everyone.',
         "So I'm not letting you past.",
       );
-    if (hasTessopTurnedAway())
+    if (isOperaOff())
       return vexalon(
         falseStart(
           adultEvac()
-            ? 'no. They left on a boat. I gave them a radio.'
-            : 'no. They stayed at the hotel. I gave them a radio.',
+            ? 'no. They left on a boat. I gave them a TV.'
+            : 'no. They stayed at the hotel. I gave them a TV.',
         ),
         'The people up there are cardboard. I painted them myself.',
-        'The clapping comes over the radio.',
-        'The lift to the king is behind me. Tessop wanted to lock it and leave.',
+        'The clapping comes over the phone.',
+        'The lift to the king is behind me. Tessop wanted to lock it.',
         "But you'd get it open. You open everything.",
         'I only know how to stop people with a SHOW. They look at me and stay.',
         'So look at me.',

@@ -24,7 +24,10 @@ export const escort = {
       ['side', 'He asks me that every year. Where the six humans are.'],
       ['theFactIs', "I always say: they're resting."],
     ],
-    () => [['cutscene3', 'The night shift had a choir. Eleven sang, and one hummed.']],
+    () =>
+      isKilled('foundry_nereth')
+        ? [['cutscene3', 'Nereth sang on her rounds. I was the only one who could hear it.']]
+        : [['cutscene3', 'The night shift had a choir. Eleven sang, and one hummed.']],
   ),
   endwalk2: unlessTurned(
     () => [['thatSucks', "It's not even a l-lie. I'd feel better if it was."]],

@@ -16,7 +16,7 @@ export const acts = {
     deed('You fold your arms. Nobody has touched you.', 'They boo as loudly as they can. They love you.'),
   ),
   act_pose2: byAudience(
-    deed('You raise both arms. One of them hurts.', 'Row one stands up for a better look.'),
+    deed('You raise both arms. One of them hurts.', 'Everybody leans forward for a better look.'),
     deed('You fold your arms. It hurts.', 'They boo a little less. Villains should not limp.'),
   ),
   act_pose3: byAudience(
@@ -33,7 +33,7 @@ export const acts = {
   ],
 
   act_flirt1: byAudience(
-    deed('You tell the audience they look good tonight.', 'They are touched. They came straight from work.'),
+    deed('You tell the audience they look good tonight.', "They are touched. They didn't have time to change."),
     deed('You promise to rob the audience last.', 'It has never felt so safe.'),
   ),
   act_flirt2: byAudience(
@@ -45,18 +45,21 @@ export const acts = {
     deed('You praise the locks on their doors.', 'Some of them go home to check.'),
   ),
   act_flirt4: byAudience(
-    deed("You say you couldn't have done it without them.", 'All of row one is crying. Row two holds its hand.'),
+    deed(
+      "You say you couldn't have done it without them.",
+      'You can hear them cry. Somebody passes a handkerchief around.',
+    ),
     deed("You say you'll miss them.", 'They believe it. That is bad for a villain.'),
   ),
   act_flirt0: [
     deed('You pay them the same compliment.', 'They liked it better the first time.'),
-    deed('You pay it once more.', 'A voice from the back says: "Next!"'),
+    deed('You pay it once more.', 'Somebody says: "Next!"'),
   ],
 
   act_scream: deed('You scream until your knees shake.', 'The audience screams, too. You will be slower for a moment.'),
   act_scream0: [
     deed('You scream again.', 'It is more of a cough.'),
-    deed('You open your mouth.', 'Row one has put its fingers in its ears.'),
+    deed('You open your mouth.', 'The audience has put its fingers in its ears.'),
   ],
 
   act_boast: deed('You brag that nothing on this stage can hit you.', "They want to see that. Now don't get hit!"),
@@ -75,6 +78,6 @@ export const acts = {
     if (hasGoneOnKilling()) return deed('You throw the spanner. A cable catches it, and throws better than you.');
     return isAgain
       ? deed('You throw the spanner.', 'There is no scenery left to fall over.')
-      : deed('You throw the spanner.', 'The scenery falls over. They love it. Row one hands you the spanner.');
+      : deed('You throw the spanner.', 'The scenery falls over. They love it. You go and get the spanner.');
   },
 };

@@ -1,7 +1,6 @@
 // How Vexalon's last show ends: with a full graph and a ringing phone, or with the grandest finale of all.
 
-import { hasTessopTurnedAway } from '#content/common/story/run';
-import { adultEvac } from '../../../story';
+import { adultEvac, isOperaOff } from '../../../story';
 import { byAudience, caller, host } from './lines';
 import { isAlive } from './viewers';
 
@@ -20,8 +19,8 @@ export const curtain = {
   ),
   audienceRec2: host('...You WATCHED?'),
   audienceRec3a() {
-    if (!hasTessopTurnedAway()) return somebody('This is the burger place.', 'No one has ordered since act one.');
-    return somebody(adultEvac() ? "We're on the boat." : "We're at the hotel.", 'We have a radio.');
+    if (!isOperaOff()) return somebody('This is the burger place.', 'No one has ordered since act one.');
+    return somebody(adultEvac() ? "We're on the boat." : "We're at the hotel.", 'We have a TV.');
   },
   audienceRec3b: () =>
     isAlive('osbrick')

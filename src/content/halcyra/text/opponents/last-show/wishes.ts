@@ -3,7 +3,9 @@ import { hasGoneOnKilling } from '#content/common/story/run';
 import { status } from '#content/common/text/opponents/company';
 import { byAudience, tell } from './lines';
 
-const seated = status({ alone: 'The audience is here. Do what they like, until the line on the graph hits the top.' });
+const seated = status({
+  alone: 'The audience is watching. Do what they like, until the line on the graph hits the top.',
+});
 const caught = status({ alone: 'Eight cables hold Vexalon and repair him after each hit. Cut them first.' });
 
 export const wishes = {
@@ -12,17 +14,17 @@ export const wishes = {
 
   wish: {
     outfit: tell(
-      'Row two yells: "Same outfit again?" You could put on something else.',
-      'Row three wonders what else you have in that bag.',
+      'Somebody yells: "Same outfit again?" You could put on something else.',
+      'The audience wonders what else you could wear from that bag.',
     ),
     scream: tell(
       'The audience has gone quiet. It would love a scream.',
-      'Row four is falling asleep. A good scream would help.',
+      'Somebody is snoring. A good scream would help.',
     ),
     flirt: byAudience(
       tell(
         'The audience straightens its tie. It would like to hear something nice.',
-        "Row one put on a hat for you. It's hoping for a compliment.",
+        'Somebody put on a hat for you, and hopes for a compliment.',
       ),
       tell(
         'Row one clutches its handbags. It hopes you will flirt with it before you rob it.',
@@ -31,7 +33,7 @@ export const wishes = {
     ),
     pose: tell(
       'All the cameras are on you. They want to see a pose.',
-      'A photographer crawls on stage. He is waiting for a pose.',
+      'A camera rolls closer. It is waiting for a pose.',
     ),
     // Nobody wants to feel sorry for a villain.
     limp: byAudience(tell('You are limping. They have never loved you more. This is the moment for a pose.'), []),
@@ -48,5 +50,5 @@ export const wishes = {
   /** Vexalon keeps them in suspense, but not for ever. */
   nearly: status({ alone: 'A little more, and the line is at the top.' }),
   late: status({ alone: 'It is late. The audience would settle for a little less now.' }),
-  later: status({ alone: 'Row three is yawning. By now the yellow line on the graph would do.' }),
+  later: status({ alone: 'Somebody is yawning. By now the yellow line on the graph would do.' }),
 };

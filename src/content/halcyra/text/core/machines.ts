@@ -14,7 +14,7 @@ import { ask, tell, tessop, think } from '../lines';
 /** Tessop can hear the buttons. */
 const warnings = [
   () => tessop(['worried', "Please don't touch that. It's the sun."]),
-  () => tessop(['neutralSweat', "That's the hotel's hot water. Someone just screamed."]),
+  () => tessop(['neutralSweat', "That was the hotel's hot water. Now it's cold water."]),
   () => tessop(['side', 'I can hear you pressing things.']),
 ];
 

@@ -10,8 +10,8 @@ export const calls = {
   secretcall: [
     '<32>{#p/event}{#s/phone}* Ring, ring...',
     '<18>{#p/osbricknt}HELLO, HUMAN! NOBODY AGAIN!',
-    '<18>NOBODY WATCHED YOU ON TELEVISION.',
-    '<18>NOBODY THINKS YOU LOOKED LONELY.',
+    '<18>NOBODY KNOWS WHERE YOU ARE.',
+    '<18>NOBODY THINKS YOU ARE LONELY.',
     '<18>REGULATION ONE: EAT SOMETHING. THEN BE NICE.',
     '<32>{#p/event}{#s/equip}* Click...',
   ],

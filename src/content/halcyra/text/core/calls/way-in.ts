@@ -2,7 +2,7 @@
 import { nth } from '#framework';
 import { SAVE } from '#game/save';
 import { call, tessop } from '../../lines';
-import { either, type Line } from './lines';
+import { either, isGlad, type Line } from './lines';
 
 const onTheWay: Line = ['cutscene2', 'Go up, then straight ahead. The Citadel lift is behind the core.'];
 
@@ -41,11 +41,11 @@ const goodbyes = [
       ['inquisitive', "...You're in the hotel? Your dot went up."],
       either(
         ['smileSweat', "That's fine! The core isn't going anywhere. Eighty percent."],
-        ['worried', 'People are asleep there. Just get some rest.'],
+        ['worried', 'Just get some rest up there. Nothing else. Please.'],
       ),
       ['cutscene2', "I'll hang up now and call when you're back down."],
     ),
-  () => tessop(['side', 'Up again? It must be the soup.'], ['cutscene2', "I'll call when you're back down."]),
+  () => tessop(['side', 'Up again? It must be the view.'], ['cutscene2', "I'll call when you're back down."]),
 ];
 
 const page = (pages: readonly (() => string[])[], counter: 'state_halcyra_coreenter' | 'state_halcyra_coreleave') =>
@@ -54,17 +54,18 @@ const page = (pages: readonly (() => string[])[], counter: 'state_halcyra_coreen
 /** The second one shows whose idea this was. */
 function explain(): string[] {
   const { killed_somnard: second, killed_sorvak: first } = SAVE.data.b;
-  if (!first && !second)
+  if (isGlad())
     return tessop(
       ['hellYeah', 'Two out of two! They both walked away!'],
       ['garbo', 'I found the ad! "WANTED: DARK FIGURES. HATS PROVIDED."'],
       ['worried', "It's from Vexalon! He hired people to stop you!"],
     );
-  const about: Line = first
-    ? second
+  let about: Line = ['neutralSweat', 'They both walked away. Both of them.'];
+  if (first)
+    about = second
       ? ['sideSad', "Two people came to work tonight. I don't know who to call."]
-      : ['sideSad', 'This one gets to go home.']
-    : ['thatSucks', 'You let the first one go. Why not him?'];
+      : ['sideSad', 'This one gets to go home.'];
+  else if (second) about = ['thatSucks', 'You let the first one go. Why not him?'];
   return tessop(
     about,
     ['cutscene3', 'I found the ad. "WANTED: DARK FIGURES. HATS PROVIDED."'],

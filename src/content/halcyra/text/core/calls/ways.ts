@@ -77,7 +77,7 @@ const fights = {
   core9c: () =>
     hasKilled()
       ? tessop(['sideSad', "It's very quiet where you are now."], toSwitch)
-      : tessop(['soAwesome', 'Was that applause? They clapped for you!'], toSwitch),
+      : tessop(['soAwesome', 'I can hear footsteps! Both of them are going home!'], toSwitch),
 };
 
 /** A player who tries the other side hears why that is odd: by how far they have come on the first. */

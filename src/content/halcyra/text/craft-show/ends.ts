@@ -25,7 +25,7 @@ export const ends = {
   cooker17c: host(
     [
       'It went off next door! That was the QUIZ SHOW!',
-      'It was EMPTY! They were all in here, watching US!',
+      'It was EMPTY! Everyone was watching US!',
       'The last answer was C. Good night!',
     ],
     [

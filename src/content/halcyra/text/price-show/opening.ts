@@ -1,5 +1,5 @@
 // Vexalon's price show begins: the players come in one by one, and say who they are.
-import { isOsbrickDoomed, isSullimoopHurt } from '#content/common/story/run';
+import { isOsbrickDoomed, isSullimoopHiding, isSullimoopHurt } from '#content/common/story/run';
 import { bimm } from '#content/common/text/lines';
 import { iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
@@ -104,7 +104,7 @@ export const opening = {
     host(['waits', '...'], ['pouts', 'The card says: "Laugh it off."'], ['laughs', 'Ha! Ha! Ha! NEXT LIGHT!']),
 
   moneyChat3: () =>
-    isSullimoopHurt()
+    isSullimoopHurt() || isSullimoopHiding()
       ? sullimoop("They don't say much. I've met them. They do things instead.")
       : sullimoop("You're on. You can say something.", "You needn't. I'm just telling you it's your turn."),
   moneyChat3a: hostTo(

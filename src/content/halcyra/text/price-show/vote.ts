@@ -78,7 +78,7 @@ export const vote = {
     ['gasps', 'It is a TIE! One vote is missing!'],
     ['points', 'Player ONE! Wake UP! Does the show go on?'],
   ),
-  moneyPun1b: host(['waits', "Was that a YES? It came with a DRUM. It's a YES!"]),
+  moneyPun1b: host(['waits', "Was that a YES? It wasn't a NO! It's a YES!"]),
 
   moneyVote6a: () =>
     iRespeccYourVilliany()

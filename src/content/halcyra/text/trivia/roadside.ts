@@ -41,7 +41,7 @@ export const roadside = sights({
     beside: ['plain', 'Do not smell them. You will only want to stay.'],
     empty: "Lumivets. A folding chair faces them. It's folded.",
     moving: ['Lumivets.', 'The camera has been sent to bed. The flowers stay up.'],
-    usual: ['Lumivets, with a camera on them day and night.', 'Half of Halcyra is watching. You wave.'],
+    usual: ['Lumivets, with a camera on them day and night.', 'You wave at whoever is watching.'],
     again: 'Nothing happens. You could watch it for hours.',
   },
   a_path2_sign: {

@@ -12,7 +12,7 @@ export const secondHalf = {
   // The mad dummy has heard what the player did to Morvena.
   turn7b1: dummy('YOU.'),
   turn7b2: dummy('You came here to DANCE?'),
-  turn7b3: dummy('You FOUGHT the lady who DUSTS me!'),
+  turn7b3: dummy('I KNOW what you did to the lady with the DUSTER!'),
   turn7c: host("That's not on my card."),
   turn7d1: dummy('Write it down.'),
   turn7d2: dummy('In BIG letters!'),
@@ -46,7 +46,7 @@ export const secondHalf = {
   turn8reactMD1a: dummy("That's just a TEAR! In my FABRIC!"),
   turn8reactMD1b: dummy('Forty years, and THAT is my partner?'),
   turn8reactMD2a: dummy("She'd have clapped. I WON'T."),
-  turn8reactMD2b: dummy('You dance like you hit! BADLY!'),
+  turn8reactMD2b: dummy('You dance like you say GOODBYE! BADLY!'),
 
   turn8end1a: host('The jury has voted! It says: YES! All of it!'),
   turn8end1b: host('You started like a chair and ended like a star!'),

@@ -67,19 +67,19 @@ function aboutTheShow(): string[] {
       ['wink', 'they went down.'],
       isOnline
         ? ['normal', 'tessop called in just to laugh.']
-        : ['blink', "tessop didn't call in. she never misses nereth."],
+        : ['blink', 'then tessop stopped posting. she never stops.'],
     );
   if (cameAlone())
     return gribb(
       ['normal', 'we were on tv. four desks.'],
       ['blink', 'nobody stood very near you.'],
       ['normal', "i'd have moved over. mine was screwed on."],
-      isOnline ? ['normal', 'tessop asked if you had eaten.'] : ['blink', 'nobody called in. odd.'],
+      isOnline ? ['normal', 'osbrick asked if you had eaten.'] : ['blink', 'tessop has stopped posting. odd.'],
     );
   return gribb(
     ['normal', 'hey. that was me at desk one. with my eyes shut.'],
     ['wink', 'they asked me back. as a desk.'],
-    ...(isOnline ? [] : [['blink', "tessop didn't call in. she always does."] as const]),
+    ...(isOnline ? [] : [['blink', 'tessop has stopped posting. she never stops.'] as const]),
   );
 }
 
@@ -93,7 +93,7 @@ export const boothCall = {
           ['normal', "it's gribb."],
           ['empty', "you know why i'm not saying hey."],
           ['normal', 'we stood on one stage today.'],
-          ['blink', 'people clapped.'],
+          ['blink', 'there was applause.'],
           cameAlone()
             ? ['normal', 'nobody stood next to you. funny how that works.']
             : ['normal', 'somebody stood next to you. look after them.'],

@@ -90,7 +90,11 @@ export const guardChats = {
   ),
   rg2chat: pager.create(
     0,
-    () => over([...second('Did you try the noodles?'), ...first("Don't answer! That's evidence!")]),
+    () =>
+      over([
+        ...second('Did you try the noodles?'),
+        ...first(areGuardsDead() ? "Let it go. No one's hungry tonight." : "Don't answer! That's evidence!"),
+      ]),
     () => over(second('We are having noodles. It was his turn to choose. He is kind.')),
   ),
 };

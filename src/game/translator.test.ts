@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type Translation, translator } from './translator';
+import { liveText, type Translation, translator } from './translator';
 
 const english = {
   menu: { save: 'Save', back: 'Return', lines: ['One', 'Two'], count: (gold: number) => [`${gold}G`] },
@@ -9,6 +9,7 @@ const text = translator.cascadeClone(english) as typeof english;
 const font = { source: 'font.png' };
 let width = 0;
 
+const { count, lines } = liveText(text).menu;
 translator.addText('test', text);
 translator.addAsset('fTest', font);
 translator.addControl<number>('width', value => (width = value), 3);
@@ -32,7 +33,6 @@ const said = ({ menu, ...rest }: typeof english) => ({ ...rest, menu: { ...menu,
 
 test('a pack speaks where it can, and English everywhere else, even to those who took the words earlier', () => {
   const { shop } = text.talk;
-  const { count, lines } = text.menu;
   void translator.updateLanguage('de');
   expect(said(text)).toEqual(said({ menu: { ...english.menu, ...german.menu }, talk: { shop } }));
   expect([shop, lines, count(3)]).toEqual([{ hello: 'Guten Tag', bye: 'Bye' }, ['Eins'], ['3 Gold']]);

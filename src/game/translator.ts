@@ -69,6 +69,22 @@ function eachLeaf(tree: TextTree, change: (leaf: unknown) => unknown): void {
     else tree[key] = change(member);
 }
 
+/** What the live trees say in English. */
+const english = new WeakMap<object, TextTree>();
+
+/**
+ * Makes a text tree one that goes along with the language, also for those who take something out of it before it is
+ * registered.
+ */
+export function liveText<Tree extends object>(tree: Tree): Tree {
+  if (english.has(tree)) return tree;
+  const copy = translator.cascadeClone(tree as TextTree);
+  eachLeaf(copy, leaf => (Array.isArray(leaf) ? [...leaf] : leaf));
+  english.set(tree, copy);
+  eachLeaf(tree as TextTree, enliven);
+  return tree;
+}
+
 /**
  * Switches the whole game between English and its language packs while it runs. Texts are rewritten in place, so that
  * whoever holds a branch, a list or a function of a tree says it in the new language at once. Only bare sentences have to be
@@ -102,10 +118,7 @@ export const translator = {
 
   addText(key: string, tree: object): void {
     translator.texts.push([key, tree as TextTree, Object.keys(tree)]);
-    const english = translator.cascadeClone(tree as TextTree);
-    eachLeaf(english, leaf => (Array.isArray(leaf) ? [...leaf] : leaf));
-    eachLeaf(tree as TextTree, enliven);
-    translator.registry.register(key, new ZorvaneTranslatable(english));
+    translator.registry.register(key, new ZorvaneTranslatable(english.get(liveText(tree))!));
     // What comes late speaks the language of the rest.
     if (translator.language !== 'default') void translator.updateLanguage(translator.wanted);
   },

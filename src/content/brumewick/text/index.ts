@@ -1,3 +1,4 @@
+import { liveText } from '#game/translator';
 import { arcade } from './arcade';
 import { brothers } from './brothers';
 import { dangerTrivia } from './brothers/bridge';
@@ -18,7 +19,7 @@ import { trivia } from './trivia';
 import { truetext } from './truetext';
 
 /** The words of Brumewick. They are read at each use, since a change of language rewrites them in place. */
-export const brumewickText = {
+export const brumewickText = liveText({
   a_brumewick: {
     ...arcade,
     ...brothers,
@@ -38,4 +39,4 @@ export const brumewickText = {
   ...opponents,
   ...shops,
   s_save_brumewick,
-};
+});

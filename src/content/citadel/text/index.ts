@@ -1,3 +1,4 @@
+import { liveText } from '#game/translator';
 import { afterReset } from './after-reset';
 import { archive } from './archive';
 import { barrier } from './barrier';
@@ -20,7 +21,7 @@ import { streets } from './streets';
 import { walk } from './walk';
 
 /** The words of the Citadel. They are read at each use, since a change of language rewrites them in place. */
-export const citadelText = {
+export const citadelText = liveText({
   a_citadel: {
     noequip: home.noequip,
     youvedoneitnow: streets.youvedoneitnow,
@@ -56,4 +57,4 @@ export const citadelText = {
   ...keys,
   ...opponents,
   s_save_citadel,
-};
+});

@@ -1,3 +1,4 @@
+import { liveText } from '#game/translator';
 import { b_act } from './acts';
 import { balcony } from './balcony';
 import { neutral0 } from './calls';
@@ -19,7 +20,7 @@ import { review } from './review';
 import { s_save_common, warnings } from './save-points';
 
 /** The words that all areas share. They are read at each use, since a change of language rewrites them in place. */
-export const commonText = {
+export const commonText = liveText({
   _0,
   a_common: {
     ...warnings,
@@ -43,4 +44,4 @@ export const commonText = {
   c_name_common,
   c_call_common,
   s_save_common,
-};
+});

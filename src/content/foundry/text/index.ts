@@ -1,3 +1,4 @@
+import { liveText } from '#game/translator';
 import { beams } from './beams';
 import { company } from './company';
 import { darkPursuit, shadows } from './dark-road';
@@ -24,7 +25,7 @@ import { visit } from './visit';
 import { web } from './web';
 
 /** The words of the Foundry. They are read at each use, since a change of language rewrites them in place. */
-export const foundryText = {
+export const foundryText = liveText({
   a_foundry: {
     ...beams,
     ...company,
@@ -52,4 +53,4 @@ export const foundryText = {
   ...opponents,
   ...shops,
   s_save_foundry,
-};
+});

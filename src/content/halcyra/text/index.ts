@@ -1,3 +1,4 @@
+import { liveText } from '#game/translator';
 import { core, coreNpc } from './core';
 import { kitchenSights, kitchenThings, show } from './craft-show';
 import { m_halcyra } from './feed';
@@ -19,7 +20,7 @@ import { walkways, walkwaysNpc, walkwaysStory } from './walkways';
 import { lifts, taxi } from './ways';
 
 /** The words of Halcyra. They are read at each use, since a change of language rewrites them in place. */
-export const halcyraText = {
+export const halcyraText = liveText({
   a_halcyra: {
     ...aftermath,
     ...booth,
@@ -71,4 +72,4 @@ export const halcyraText = {
   c_name_halcyra,
   m_halcyra,
   s_save_halcyra,
-};
+});

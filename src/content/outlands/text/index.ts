@@ -1,3 +1,4 @@
+import { liveText } from '#game/translator';
 import { alone } from './alone';
 import { armchair } from './armchair';
 import { battles } from './battles';
@@ -20,7 +21,7 @@ import { s_save_outlands } from './save-points';
 import { trivia } from './trivia';
 
 /** The words of the Outlands. They are read at each use, since a change of language rewrites them in place. */
-export const outlandsText = {
+export const outlandsText = liveText({
   a_outlands: {
     ...flower,
     ...lessons,
@@ -43,4 +44,4 @@ export const outlandsText = {
   ...items,
   k_coffin,
   s_save_outlands,
-};
+});

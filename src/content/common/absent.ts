@@ -1,6 +1,6 @@
 // Who and what isn't in the rooms between the areas, and in those of all areas, and why.
 import { SAVE } from '#game/save';
-import type { Absences } from './stage/absent';
+import type { Absences } from './stage/clear-absent';
 import { cart } from './story/cart';
 import { isKillingRoute, isOver, isParty, isSullimoopHurt } from './story/run';
 

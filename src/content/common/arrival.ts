@@ -11,7 +11,7 @@ import { boardShip } from './scenes/cockpit';
 import { wakeDouble } from './scenes/double';
 import { Meadow } from './scenes/home/meadow';
 import { changeSky } from './sky';
-import { clearAbsent } from './stage/absent';
+import { clearAbsent } from './stage/clear-absent';
 import { genCB } from './stage/corners';
 import { hangMirror } from './stage/mirror';
 import type { Arrivals } from './stage/scene';

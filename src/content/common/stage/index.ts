@@ -18,16 +18,17 @@
 //   shop       a shop from its wares and words; `sell` is for a single thing
 //
 // All time is the renderer's, so a scene waits with `renderer.pause` and `renderer.when`.
-export { type Absences, clearAbsent, once } from './absent';
-export { type Area, openArea } from './area';
+
 export { atCues, type Cues, turn } from './at-cues';
 export { behind } from './behind';
 export { blackout, flashTimes, whiteout } from './blackout';
 export { blink } from './blink';
 export { bringUp, endCall, isDeadZone, quickCall, topic } from './calls';
 export { depower, unlockPuzzle } from './checkpoint';
+export { type Absences, clearAbsent, once } from './clear-absent';
 export { comedy } from './comedy';
 export { comesTo } from './comes-to';
+export { type Area, openArea } from './create-area';
 export { currentMusic, holdMusic, hush, startEpilogue } from './current-music';
 export { lookInBox } from './dimensional-box';
 export { type Door, doors } from './doors';

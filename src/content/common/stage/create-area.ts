@@ -3,7 +3,7 @@ import { type ByRoom, forRoom, type RoomKey } from '#framework';
 import { events, game, typer } from '#game/core';
 import type { Calls } from '../../room-names';
 import { roam, type Wilds } from '../battles/encounters';
-import { type Absences, clearAbsent } from './absent';
+import { type Absences, clearAbsent } from './clear-absent';
 import { examine } from './examine';
 import type { Arrivals, Scene, Scenes } from './scene';
 import type { AreaStates } from './states';

@@ -1,5 +1,4 @@
 // The tools of those who build the game or change it: a panel beside the picture, and a console for errors.
-import { loadLine } from '#engine/core';
 
 export { objectInspectCompat } from './console/inspect';
 export { logician } from './console/logician';
@@ -20,5 +19,3 @@ export { panel, panelSetup } from './panel';
 export { historian, historianInfo } from './savemod/historian';
 export { itemEntries, nextContainer, nextItem, prevContainer, prevItem, storage } from './storage/storage';
 export { ZorvaneDeveloperHitbox } from './widgets';
-
-loadLine('DEVELOPER');

@@ -1,10 +1,13 @@
 import { boxCheck, bulletSetup, pastBox } from '#content/common/kit';
+import { watchFlights } from '#content/common/kit/bullets';
 import { KintarMath } from '#engine/core';
 import { KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { image } from './rows';
+
+watchFlights();
 
 /** One of the bullets that keep flying through the box, another one following each that leaves. */
 function fly(): void {

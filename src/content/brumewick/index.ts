@@ -1,8 +1,4 @@
 // The second area: the road under the dome, and the town at its end.
-import './bootstrap';
-import './battles';
-import './area';
-
 export { brumewickScript, brumewickTPE } from './area';
 export { brumewickGroups, brumewickOpponents, brumewickPatterns } from './battles';
 export { active0S } from './battles/opponents';

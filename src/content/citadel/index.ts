@@ -1,8 +1,5 @@
 // The last area: a quiet city above the clouds, Orvald, a king who has set the table, and the way home behind him.
 import type { ZorvaneShop } from '#game/records';
-import './bootstrap';
-import './battles';
-import './area';
 
 export { areaC, citadelScript, citadelTPE } from './area';
 export * from './battles';

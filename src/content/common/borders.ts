@@ -1,7 +1,7 @@
 // The picture that fills the window around the game.
 
 import { addressOf, type PagePicture } from '#assets';
-import { type BorderEntry, battler, frontEnder } from '#framework';
+import { type BorderEntry, battler } from '#framework';
 import { events, game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, rewound, trueEnding } from '#game/story';
@@ -165,4 +165,3 @@ export class BorderManager {
 }
 
 export const borderManager = new BorderManager();
-frontEnder.borders = borderManager;

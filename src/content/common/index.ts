@@ -1,11 +1,8 @@
 // What all areas share: who there is and how they look and speak, the rooms between the areas, and what any room may do.
 //
-// For an area there are `addMap` for its rooms, `resident`, `createOpponent`, `addOpponents`, `addPatterns`, `addGroups`
-// and `roam` for its fights, the kit for its bullets, ./stage for its scenes, and ./text/lines for its words.
+// For an area there are `createMap` for its rooms, `resident`, `createOpponent`, `makeGroups` and `roam` for its fights, the
+// kit for its bullets, ./stage for its scenes, and ./text/lines for its words. `addMap` and `addFights` make them known.
 import type { ZorvaneShop } from '#game/records';
-import './bootstrap';
-import './battles';
-import './area';
 
 export * from './battles';
 export { BorderManager, borderManager, borders } from './borders';
@@ -16,7 +13,7 @@ export * from './kit';
 export * from './party';
 export { figure, picture, type Sides, sides } from './pictures';
 export { type FaceKey, faces, nerethDialogue } from './portraits';
-export { _map, addMap, commonRooms } from './rooms';
+export { _map, addMap, commonRooms, createMap } from './rooms';
 export { bullyEnding } from './scenes/last-night';
 export { basic, blue, brightenSky, galaxy, grey } from './sky';
 export { Flight, type View } from './sky/flight';

@@ -1,8 +1,5 @@
 // The third area: old works on overtime, and Nereth in her armor, who is looking for the player.
 import { inventories } from '#assets';
-import './bootstrap';
-import './battles';
-import './area';
 
 export { gleamsOf as pulsetestGenOver } from '#content/common/beams';
 export { foundryScript, foundryTPE } from './area';

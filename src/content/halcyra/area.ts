@@ -1,20 +1,16 @@
-// All that happens in Halcyra, and what it follows wherever the player is.
-import { openArea } from '#content/common/stage';
-import { battler, roomReaction } from '#framework';
-import { events, rooms } from '#game/core';
+// All that happens in Halcyra.
+import { createArea } from '#content/common/stage';
+import { battler } from '#framework';
 import { SAVE } from '#game/save';
 import { absent, leaving } from './absent';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
-import { followBite, followUse, lowerRoll, raiseRoll } from './scenes/belongings';
-import { mourning } from './scenes/mourning';
+import { followBite, followUse } from './scenes/belongings';
 import { script } from './scenes/script';
 import { enterShop } from './scenes/shops';
 import { keepUp } from './scenes/upkeep';
-import { keepNear } from './scenes/ways/lift';
 import { startRadio, stopRadio } from './stage/radio';
 import { halcyraStates } from './states';
-import { isStandShut } from './story';
 import { halcyraText } from './text';
 
 declare module '#engine/scene/metadata' {
@@ -38,9 +34,10 @@ const showWith = (arm: 'leftArmIndex' | 'rightArmIndex') => (pose: string) => {
 
 export const {
   enter: halcyraTPE,
+  open: openHalcyra,
   script: halcyraScript,
   tables: areaA,
-} = openArea({
+} = createArea({
   name: 'halcyra',
   letter: 'a',
   states: halcyraStates,
@@ -63,16 +60,4 @@ export const {
     'd.sys': () => bendTime(100),
     'd.sysx': () => bendTime(200),
   },
-});
-
-events.on('pre-consume', raiseRoll);
-events.on('post-use', lowerRoll);
-
-events.on('battle', () => void roomReaction(mourning));
-events.on('teleport-start', keepNear);
-// Gribb at the sentry post has music of his own. Without him it is that of the walkways, which a killer has silenced.
-events.on('teleport-start', (_from, to) => {
-  const { score } = rooms.of('a_gribb');
-  if (to === 'a_gribb' && !isStandShut()) score.music = 'muscle';
-  else if (score.music === 'muscle') void events.on('teleport').then(() => void (score.music = 'halcyra'));
 });

@@ -1,8 +1,4 @@
 // The fourth area: walkways in the sky, and a party at which everybody performs.
-import './bootstrap';
-import './battles';
-import './area';
-
 export { areaA, halcyraScript, halcyraTPE } from './area';
 export { halcyraGroups, halcyraOpponents, halcyraPatterns } from './battles';
 export { switchColor } from './battles/finale/color';

@@ -1,20 +1,14 @@
-// All that happens in the Outlands, and what they follow wherever the player is.
-import { openArea } from '#content/common/stage';
-import { isKilled } from '#content/common/story/run';
-import { instance, roomReaction } from '#framework';
-import { events, renderer } from '#game/core';
+// All that happens in the Outlands.
+import { createArea } from '#content/common/stage';
+import { instance } from '#framework';
 import { SAVE } from '#game/save';
 import { absent, leaving } from './absent';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
 import { isComic, readComic } from './scenes/comics';
 import { seeDropped, seeEaten } from './scenes/food';
-import { mourning } from './scenes/mourning';
 import { script } from './scenes/script';
-import { sayFarewell } from './scenes/tour';
 import { keepUp } from './scenes/upkeep';
-import { distort } from './stage/distortion';
-import { morvenaOverride } from './stage/morvena';
 import { outlandsStates } from './states';
 import { outlandsText } from './text';
 
@@ -34,7 +28,11 @@ const stop = (stopped: boolean) => () => {
   if (guide) guide.object.metadata.stopped = stopped;
 };
 
-export const { enter: outlandsTPE, script: outlandsScript } = openArea({
+export const {
+  enter: outlandsTPE,
+  open: openOutlands,
+  script: outlandsScript,
+} = createArea({
   name: 'outlands',
   letter: 'w',
   states: outlandsStates,
@@ -54,10 +52,3 @@ export const { enter: outlandsTPE, script: outlandsScript } = openArea({
   drop: seeDropped,
   cues: { 'w.stopThatGoat': stop(true), 'w.startThatGoat': stop(false) },
 });
-
-void events.on('init-between').then(() => {
-  if (isKilled('wastelands_morvena')) morvenaOverride();
-});
-events.on('teleport-pre', sayFarewell);
-events.on('battle', () => void roomReaction(mourning));
-renderer.on('tick', distort);

@@ -2,12 +2,12 @@
 //
 // All areas are laid out alike, so that whoever knows one knows them all:
 //
-//   bootstrap   makes all this known to the game: texts, rooms, items, save points
+//   wiring      joins all this to the game: what there is, and who listens to what; src/areas.ts calls it
 //   world/      what can be carried, worn and called, and who speaks how
 //   rooms/      one record for each room, and the list of their keys
 //   text/       all words, joined into one tree
 //   battles/    opponents, what they attack with, and who comes together
-//   area        one record of all that happens here, and what the area follows elsewhere
+//   area        one record of all that happens here
 //   scenes/     what happens: one file for each place or beat of the story; script has the names that the rooms use
 //   arrivals/   what a room sets up when the player comes in
 //   absent      who and what isn't there then, and why
@@ -19,9 +19,6 @@
 // Arrivals may play scenes, scenes use the stage, and all of them ask the story; never the other way round.
 // What areas share comes from #content/common, and what scenes are made of from #content/common/stage.
 import type { ZorvaneShop } from '#game/records';
-import './bootstrap';
-import './battles';
-import './area';
 
 export { outlandsScript, outlandsTPE } from './area';
 export { outlandsGroups, outlandsOpponents, outlandsPatterns } from './battles';

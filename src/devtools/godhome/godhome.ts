@@ -1,4 +1,4 @@
-import { groups } from '#content/common';
+import { commonGroups, groups } from '#content/common';
 import { battler, player, quickresume, type RoomKey, teleport, teleporter, ultraPosition } from '#framework';
 import { atlas, game, keys, renderer, rooms } from '#game/core';
 import type { ZorvaneGroup } from '#game/records';
@@ -10,16 +10,22 @@ type GroupEntry = readonly [key: string, group: ZorvaneGroup];
 export const godhome = {
   /** The chosen room. */
   room: '',
-  rooms: [...rooms.keys()].filter(key => key !== '_'),
+  rooms: [] as string[],
   /** The chosen group: nobody in particular at first, so that the first step leads to the first group. */
-  group: ['nobody', groups.nobody] as GroupEntry,
-  groups: Object.keys(groups)
-    .sort()
-    .map((key): GroupEntry => [key, groups[key]]),
+  group: ['nobody', commonGroups.nobody] as GroupEntry,
+  groups: [] as GroupEntry[],
   /** The chosen menu. No page leads to the menus: modifications choose here. */
   menu: null as string | null,
-  menus: [null, ...atlas.navigators.keys()],
+  menus: [null] as (string | null)[],
 };
+
+/** Lists all rooms, groups and menus that the game has by now. */
+export function listPlaces(): void {
+  godhome.rooms.push(...[...rooms.keys()].filter(key => key !== '_'));
+  const keys = Object.keys(groups).sort();
+  godhome.groups.push(...keys.map((key): GroupEntry => [key, groups[key]]));
+  godhome.menus.push(...atlas.navigators.keys());
+}
 
 /** With the alt key held, the lists go by faster. */
 function walk(step: () => void): void {

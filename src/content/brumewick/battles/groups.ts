@@ -1,10 +1,9 @@
 // Which guards and residents come together, and what happens when their bullets meet.
 import { content, music } from '#assets';
-import { addGroups, edgeHud, standardMusic } from '#content/common';
+import { edgeHud, makeGroups, standardMusic } from '#content/common';
 import { isKillingRoute } from '#content/common/story/run';
 import { type KintarAsset, KintarInventory } from '#engine/assets';
 import type { KintarDaemon } from '#engine/audio';
-import { loadLine } from '#engine/core';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { ZorvaneGroup } from '#game/records';
@@ -43,7 +42,7 @@ const guards = ({ assets, init, song, ...group }: GuardPlan): ZorvaneGroup =>
   });
 
 /** All who are met in Brumewick, by chance or because the story wants it. */
-export const brumewickGroups = addGroups({
+export const brumewickGroups = makeGroups({
   ...residentPlans,
   vesto: guards({
     assets: [content.amBattle1, content.amBattle2],
@@ -95,5 +94,3 @@ export const brumewickGroups = addGroups({
     },
   }),
 });
-
-loadLine('BRUMEWICK GROUPS');

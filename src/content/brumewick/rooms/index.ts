@@ -1,4 +1,4 @@
-import { addMap } from '#content/common';
+import { createMap } from '#content/common';
 import { easyRooms, type RoomRecord } from '#framework';
 
 /** In the order in which they are walked. */
@@ -49,7 +49,7 @@ declare module '#game/core/room-keys' {
   interface Tags extends Record<'gribby' | 'normalgribb' | 's_pacikid', unknown> {}
 }
 
-export const brumewickMap = addMap('brumewick', 'imBrumewick');
+export const brumewickMap = createMap('imBrumewick');
 
 export const brumewickRooms = easyRooms(
   brumewickMap,

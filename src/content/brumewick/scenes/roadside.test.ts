@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import '#areas';
 import { content } from '#assets';
 import { takeFrames } from '#engine/scene/frames.fixture';
 import { battler, choicer, player, type RoomKey, saver } from '#framework';

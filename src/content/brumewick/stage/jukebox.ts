@@ -1,7 +1,8 @@
 import { content, type Key, music, musicRegistry } from '#assets';
-import { fadeIn, startEpilogue } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
+import { fadeIn, fadeOut, startEpilogue } from '#content/common/stage';
+import { isOver, isRescue, isVexalonOffAir } from '#content/common/story/run';
 import type { KintarAsset, KintarInventory } from '#engine/assets';
+import type { RoomKey } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import type { brumewickStates } from '../states';
@@ -34,6 +35,20 @@ export function turnOffJukebox(): void {
   const [bar, track] = updateJukebox(true);
   SAVE.data.n.state_brumewick_jukebox = 0;
   track.unload(bar);
+}
+
+const isOn = () => SAVE.data.n.state_brumewick_jukebox > 0 && !isVexalonOffAir();
+
+/** A run goes on with what was left on. */
+export function resumeJukebox(): void {
+  if (isOn()) updateJukebox();
+}
+
+/** What is heard everywhere once everybody packs makes way for it. */
+export function makeWayForJukebox(_: RoomKey, to: RoomKey): void {
+  if (to !== 's_torvashs' || !isOver() || !isOn()) return;
+  const { reunited, uwa } = music;
+  void fadeOut((isRescue() ? uwa : reunited).instances[0]).then(stopEpilogue);
 }
 
 /** Ends the music that goes on through all rooms once everybody packs. */

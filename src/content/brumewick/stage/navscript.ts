@@ -48,10 +48,13 @@ stage.on('tick', () => {
 });
 menu.on('from', () => atlas.attach(renderer, 'main', 'navscript'));
 menu.on('to', () => atlas.detach(renderer, 'main', 'navscript'));
-addMenu('navscript', menu);
 
-for (const direction of ['down', 'left', 'right', 'up'] as const)
-  keys[`${direction}Key`].on('down', () => {
-    const isHeard = game.input && (!game.movement || battler.active) && !keys.altKey.active();
-    if (isHeard && atlas.target === 'navscript') navscript.state.handler(direction);
-  });
+/** Adds the menu, which hears the keys of all four directions. */
+export function addNavscript(): void {
+  addMenu('navscript', menu);
+  for (const direction of ['down', 'left', 'right', 'up'] as const)
+    keys[`${direction}Key`].on('down', () => {
+      const isHeard = game.input && (!game.movement || battler.active) && !keys.altKey.active();
+      if (isHeard && atlas.target === 'navscript') navscript.state.handler(direction);
+    });
+}

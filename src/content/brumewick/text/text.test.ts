@@ -7,7 +7,6 @@ import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { brumewickText } from '.';
 import { stories } from './stories.fixture';
-import '..';
 
 beforeEach(() => {
   SAVE.ready = true;

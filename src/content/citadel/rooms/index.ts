@@ -1,4 +1,4 @@
-import { addMap } from '#content/common';
+import { createMap } from '#content/common';
 import { easyRooms, type RoomRecord } from '#framework';
 
 /** The city, Orvald's home and the archive, in the order in which they are walked. */
@@ -64,7 +64,7 @@ declare module '#game/core/room-keys' {
     > {}
 }
 
-export const citadelMap = addMap('citadel', 'imCitadel');
+export const citadelMap = createMap('imCitadel');
 
 export const citadelRooms = easyRooms(
   citadelMap,

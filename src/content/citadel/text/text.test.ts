@@ -8,9 +8,6 @@ import { at, beating } from '#game/story';
 import { ca_state, cf2_state } from '../story';
 import { citadelText } from '.';
 import { stories } from './stories.fixture';
-import '../../foundry';
-import '../../halcyra';
-import '..';
 
 beforeEach(() => {
   SAVE.ready = true;

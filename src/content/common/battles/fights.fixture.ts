@@ -1,4 +1,5 @@
 import { beforeEach, vi } from 'vitest';
+import '#areas';
 import { KintarDaemon, type KintarInstance } from '#engine/audio';
 import { KintarEventHost, KintarValue } from '#engine/core';
 import { takeFrames } from '#engine/scene/frames.fixture';

@@ -1,7 +1,6 @@
 // The encounters that more than one area has: Gyrolla and Squelbin.
 import { content, music } from '#assets';
 import { KintarInventory } from '#engine/assets';
-import { loadLine } from '#engine/core';
 import { battler } from '#framework';
 import { game, renderer } from '#game/core';
 import { ZorvaneGroup } from '#game/records';
@@ -11,13 +10,13 @@ import { nobody } from './nobody';
 import { commonOpponents } from './opponents';
 import { isGlad } from './opponents/mad-dummy/notes';
 import { commonPatterns } from './patterns';
-import { addGroups } from './tables';
+import { makeGroups } from './tables';
 import { idleTurn } from './turn';
 
 const { gyrolla, maddummy, squelbin } = commonOpponents;
 const { b_opponent_gyrolla, b_opponent_maddummy, b_opponent_squelbin } = commonText;
 
-export const commonGroups = addGroups({
+export const commonGroups = makeGroups({
   squelbin: {
     id: 7,
     // So far apart that one's speech doesn't hide the other.
@@ -64,5 +63,3 @@ export const commonGroups = addGroups({
   }),
   nobody,
 });
-
-loadLine('COMMON GROUPS');

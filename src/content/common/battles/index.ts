@@ -1,6 +1,4 @@
 // Fights: how a turn goes, whom the player runs into, and the opponents that several areas have.
-import './patterns';
-
 export { BoxRobot, type RobotPose, robotOf } from './box-robot';
 export { createOpponent } from './create-opponent';
 export { type Candidates, roam, runEncounter, type Wilds } from './encounters';
@@ -27,6 +25,16 @@ export {
 export { commonPatterns, type RingOptions, songAssets } from './patterns';
 export { befriend, charm, checkUp, isHere, isPerishing, type Resident, resident, strike, takeBlow } from './resident';
 export { shudder } from './shudder';
-export { addGroups, addOpponents, addPatterns, type GroupPlan, groups, opponents, patterns } from './tables';
+export {
+  addFights,
+  addGroups,
+  addOpponents,
+  addPatterns,
+  type GroupPlan,
+  groups,
+  makeGroups,
+  opponents,
+  patterns,
+} from './tables';
 export { pickTarget, targetItems } from './target';
 export { type Assault, defaultSetup, enemyTurn, idleTurn, onLines, spareFlee, turnSkip } from './turn';

@@ -1,7 +1,8 @@
 // The music of ordinary fights: another once the area is nearly empty.
 import { music } from '#assets';
 import { antiAteThreshold, ateThreshold, battler } from '#framework';
-import { events, renderer } from '#game/core';
+import { renderer } from '#game/core';
+import type { BattleEntry } from '#game/records';
 
 /** Starts the music that the state of the area calls for. */
 export function standardMusic(): void {
@@ -19,8 +20,8 @@ export function endMusic(): void {
   battler.music?.stop();
 }
 
-// The blow after which an area counts as empty cuts the music short; the others fight on to another.
-events.on('fatal', ({ opponent }) => {
+/** The blow after which an area counts as empty cuts the music short; the others fight on to another. */
+export function cutShort({ opponent }: BattleEntry): void {
   if (!opponent.metadata.automusic || battler.alive.length < 2) return;
   if (ateThreshold(1) !== ateThreshold() || antiAteThreshold(1) !== antiAteThreshold()) endMusic();
-});
+}

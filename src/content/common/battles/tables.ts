@@ -1,7 +1,7 @@
 // Who can be met, and with whom. Every area adds its own, and modifications see them all.
 import { content } from '#assets';
 import { type KintarAsset, KintarInventory } from '#engine/assets';
-import type { PlainPoint, Provider } from '#engine/core';
+import { loadLine, type PlainPoint, type Provider } from '#engine/core';
 import { battler, flourish, type StatusLines, selectElement } from '#framework';
 import { ZorvaneGroup, type ZorvaneOpponent } from '#game/records';
 import { isTavrinAlong } from '../story/run';
@@ -60,8 +60,8 @@ export function addPatterns<Table extends object>(table: Table): Table {
   return table;
 }
 
-/** Adds groups to those that can be met: plans of ordinary fights, or records of special ones. */
-export function addGroups<Key extends string>(
+/** Makes groups of plans for ordinary fights, and passes on those that are special. */
+export function makeGroups<Key extends string>(
   plans: Readonly<Record<Key, GroupPlan | ZorvaneGroup>>,
 ): Record<Key, ZorvaneGroup> {
   const made = {} as Record<Key, ZorvaneGroup>;
@@ -70,6 +70,14 @@ export function addGroups<Key extends string>(
     made[key] = plan instanceof ZorvaneGroup ? plan : makeGroup(plan);
     made[key].assets.name = `groups::${key}`;
   }
+  return made;
+}
+
+/** Adds groups, or plans of ordinary fights, to those that can be met. */
+export function addGroups<Key extends string>(
+  plans: Readonly<Record<Key, GroupPlan | ZorvaneGroup>>,
+): Record<Key, ZorvaneGroup> {
+  const made = makeGroups(plans);
   Object.assign(groups, made);
   return made;
 }
@@ -82,6 +90,21 @@ export function addOpponents<Key extends string>(
   battler.opponentRegistry.register(table);
   Object.assign(opponents, table);
   return table;
+}
+
+/** Makes the fights of an area known, under its name in the console. */
+export function addFights(
+  area: string,
+  attacks: object,
+  people: Readonly<Record<string, ZorvaneOpponent>>,
+  encounters: Readonly<Record<string, ZorvaneGroup>>,
+): void {
+  addPatterns(attacks);
+  loadLine(`${area} PATTERNS`);
+  addOpponents(people);
+  loadLine(`${area} OPPONENTS`);
+  addGroups(encounters);
+  loadLine(`${area} GROUPS`);
 }
 
 function makeGroup(plan: GroupPlan): ZorvaneGroup {

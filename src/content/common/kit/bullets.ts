@@ -94,18 +94,12 @@ function land(source: KintarObject): void {
     flight.detach();
   }
 }
-events.on('hurt', land);
-events.on('heal', land);
-
-events.on('battle-exit', () => {
-  for (const { detach } of flights) detach();
-});
 
 /** How far outside the screen a bullet that still flies on can't be meant to come back. */
 const LOST = 320;
 
 /** Takes away what has left the field and nobody has thought of. Once a second is enough. */
-renderer.on('tick', () => {
+function dropStrays(): void {
   if (renderer.ticks % 60 > 1) return;
   for (const flight of flights) {
     const body = flight.hitKey ?? flight.bullet;
@@ -115,4 +109,14 @@ renderer.on('tick', () => {
     if (distance > LOST && distance > flight.distance) flight.detach();
     flight.distance = distance;
   }
-});
+}
+
+/** Looks after all flights, so that none goes on for ever. */
+export function watchFlights(): void {
+  events.on('hurt', land);
+  events.on('heal', land);
+  events.on('battle-exit', () => {
+    for (const { detach } of flights) detach();
+  });
+  renderer.on('tick', dropStrays);
+}

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import '#areas';
 import { KintarHitbox } from '#engine/scene';
 import { takeFrames } from '#engine/scene/frames.fixture';
 import { battler } from '#framework';

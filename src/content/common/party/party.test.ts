@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import '#areas';
 import { content } from '#assets';
 import { keyState, player, type RoomKey, tracker } from '#framework';
 import { game, renderer } from '#game/core';

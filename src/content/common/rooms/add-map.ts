@@ -4,9 +4,11 @@ import { maps } from '#game/core';
 import { ZorvaneMap } from '#game/records';
 import { translator } from '#game/translator';
 
-/** Makes the map of an area known by a name, and gives it. On it lie the pictures of the area's rooms. */
-export function addMap(name: string, key: MapKey): ZorvaneMap {
-  const map = new ZorvaneMap(addressOf(`${key}$info`), new KintarImage(addressOf(key)));
+/** Makes the map of an area. On it lie the pictures of the area's rooms. */
+export const createMap = (key: MapKey) => new ZorvaneMap(addressOf(`${key}$info`), new KintarImage(addressOf(key)));
+
+/** Makes a map known by a name, and gives it. */
+export function addMap(name: string, key: MapKey, map = createMap(key)): ZorvaneMap {
   map.name = `maps::${name.replace(/-(.)/g, (_, letter) => letter.toUpperCase())}`;
   maps.register(name, map);
   translator.addAsset(`${key}$info`, map);

@@ -1,7 +1,7 @@
 import { easyRooms, type RoomRecord } from '#framework';
-import { addMap } from './add-map';
+import { createMap } from './add-map';
 
-export { addMap } from './add-map';
+export { addMap, createMap } from './add-map';
 
 /** The rooms that belong to no area. */
 const keys = [
@@ -30,7 +30,7 @@ declare module '#game/core/room-keys' {
   interface RoomKeys extends Record<(typeof keys)[number], unknown> {}
 }
 
-export const _map = addMap('_', 'im_');
+export const _map = createMap('im_');
 
 export const commonRooms = easyRooms(
   _map,

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
+import '#areas';
 import { speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { commonText } from '../text';
-import '../bootstrap';
 
 /** Who speaks with which face in the lists of a text tree, as "name/number". Functions answer for the present story. */
 function cues(texts: unknown): string[] {
@@ -24,7 +24,7 @@ test.for<Record<string, boolean>>([{}, { svr: true }, { ufokinwotm8: true }, { g
   'whoever speaks has a voice, and the faces that the lines ask for: %o',
   marks => {
     SAVE.state = { b: marks, n: { plot: at.bimmCarried } };
-    // People of all areas call at the end. Their voices come with those.
+    // The calls at the end have songs among their words, and a test of their own.
     const missing = cues({ ...commonText, a_common: { ...commonText.a_common, neutral0: null } }).filter(cue => {
       const [name, face] = cue.split('/');
       const preset = speech.presets.get(name);

@@ -1,4 +1,4 @@
-import { loadLine, type Provider } from '#engine/core';
+import type { Provider } from '#engine/core';
 import { type ByRoom, forRoom, type RoomKey } from '#framework';
 import { events, game, typer } from '#game/core';
 import type { Calls } from '../../room-names';
@@ -72,8 +72,11 @@ interface Called<Name extends keyof Calls> {
   trivia: Record<Calls[Name]['trivia'], Provider<string[]>>;
 }
 
-/** Lets an area happen. Gives what plays its scenes, what sets up its rooms, and the tables that both look into. */
-export function openArea<Name extends keyof Calls>(area: Area & Called<Name>) {
+/**
+ * Puts together what happens in an area. Gives what plays its scenes, what sets up its rooms, the tables that both look
+ * into, and what lets all of it happen.
+ */
+export function createArea<Name extends keyof Calls>(area: Area & Called<Name>) {
   const { absent = {}, cues = {}, encounters, leaving = {}, letter, name, states } = area;
   const tables = tabulate(area);
   const isHere = () => game.room.startsWith(letter);
@@ -93,35 +96,36 @@ export function openArea<Name extends keyof Calls>(area: Area & Called<Name>) {
     await forRoom(tables.teleports, to)?.((states.rooms[to] ??= {}), from);
   }
 
-  events.on('script', (called, ...args) => {
-    if (called === name) return script(...(args as [string, ...string[]]));
-    if (called === 'shop') return area.openShop?.(...(args as [key: string, face: string, x: string, y: string]));
-    if (called !== 'trivia' || !game.movement || !isHere()) return undefined;
-    return examine(area.trivia, args[0]);
-  });
-  events.on('teleport', (from, to) => void enter(from, to));
-  // Whoever has seen a battle has their say first. What comes of it may be known only a tick after that.
-  let looks = 0;
-  events.on('battle-exit', () => {
-    looks = 2;
-  });
-  events.on('tick', () => {
-    if (!game.movement || !isHere()) return;
-    if (looks > 0) {
-      looks--;
-      clearAbsent(leaving);
-    }
-    void script('tick');
-  });
-  if (encounters) events.on('step', roam({ letter, ...encounters }));
-  if (area.use) events.on('use', area.use);
-  if (area.consume) events.on('consume', area.consume);
-  if (area.drop) events.on('drop', area.drop);
-  typer.on('header', cue => {
-    const [mark, value = ''] = cue.split('/');
-    if (Object.hasOwn(cues, mark)) cues[mark](value);
-  });
+  function open(): void {
+    events.on('script', (called, ...args) => {
+      if (called === name) return script(...(args as [string, ...string[]]));
+      if (called === 'shop') return area.openShop?.(...(args as [key: string, face: string, x: string, y: string]));
+      if (called !== 'trivia' || !game.movement || !isHere()) return undefined;
+      return examine(area.trivia, args[0]);
+    });
+    events.on('teleport', (from, to) => void enter(from, to));
+    // Whoever has seen a battle has their say first. What comes of it may be known only a tick after that.
+    let looks = 0;
+    events.on('battle-exit', () => {
+      looks = 2;
+    });
+    events.on('tick', () => {
+      if (!game.movement || !isHere()) return;
+      if (looks > 0) {
+        looks--;
+        clearAbsent(leaving);
+      }
+      void script('tick');
+    });
+    if (encounters) events.on('step', roam({ letter, ...encounters }));
+    if (area.use) events.on('use', area.use);
+    if (area.consume) events.on('consume', area.consume);
+    if (area.drop) events.on('drop', area.drop);
+    typer.on('header', cue => {
+      const [mark, value = ''] = cue.split('/');
+      if (Object.hasOwn(cues, mark)) cues[mark](value);
+    });
+  }
 
-  loadLine(`${name.toUpperCase()} AREA`);
-  return { enter, script, tables };
+  return { enter, open, script, tables };
 }

@@ -2,7 +2,7 @@
 //
 //   scene      a scene keeps the player still while it is played: `held` for one that they start, `still` for one that
 //              begins as they come in
-//   absent     takes those out of a room who have a reason not to be there
+//   clear-absent  takes those out of a room who have a reason not to be there
 //   comes-to   waits for the player to come somewhere
 //   say        words in a box that hides nobody; `sayAs` moves the mouth of whoever says them
 //   hop        somebody hops
@@ -18,7 +18,6 @@
 //   shop       a shop from its wares and words; `sell` is for a single thing
 //
 // All time is the renderer's, so a scene waits with `renderer.pause` and `renderer.when`.
-
 export { atCues, type Cues, turn } from './at-cues';
 export { behind } from './behind';
 export { blackout, flashTimes, whiteout } from './blackout';
@@ -28,7 +27,7 @@ export { depower, unlockPuzzle } from './checkpoint';
 export { type Absences, clearAbsent, once } from './clear-absent';
 export { comedy } from './comedy';
 export { comesTo } from './comes-to';
-export { type Area, openArea } from './create-area';
+export { type Area, createArea } from './create-area';
 export { currentMusic, holdMusic, hush, startEpilogue } from './current-music';
 export { lookInBox } from './dimensional-box';
 export { type Door, doors } from './doors';

@@ -2,9 +2,8 @@
 import { musicRegistry } from '#assets';
 import { KintarInventory } from '#engine/assets';
 import { KintarSprite } from '#engine/scene';
-import { events, maps, rooms } from '#game/core';
+import { maps, rooms } from '#game/core';
 import type { ZorvaneRoom } from '#game/records';
-import { SAVE } from '#game/save';
 import { isKillingRoute, isRescue, isVexalonOffAir } from '../story/run';
 
 declare module '#game/records/room' {
@@ -103,7 +102,3 @@ function repaint(from: string, to: string): void {
     if (picture instanceof KintarSprite && picture.frames[0] === old.image) picture.frames = [next.image];
   }
 }
-
-events.on('teleport', () => {
-  if (SAVE.ready) updateMusic();
-});

@@ -9,7 +9,7 @@ import {
   ultraPosition,
   world,
 } from '#framework';
-import { events, game, renderer } from '#game/core';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { bimmo, hornkin, hornkinTrue } from '../party';
 import { basic, blue, galaxy, grey } from '../sky';
@@ -38,7 +38,8 @@ function* party() {
   if (isBimmAlong()) yield bimmo;
 }
 
-events.on('init-overworld', async () => {
+/** Brings everybody to where the run goes on. */
+export async function enterWorld(): Promise<void> {
   renderer.alpha.value = 0;
   renderer.attach('base', grey, galaxy, blue, basic);
   const members = [...party()];
@@ -55,4 +56,4 @@ events.on('init-overworld', async () => {
   saver.time_but_real.active = true;
   void renderer.alpha.modulate(renderer, 300, 1);
   if (!world.cutscene()) quickresume(true);
-});
+}

@@ -1,7 +1,8 @@
 import { inventories } from '#assets';
 import type { KintarAsset } from '#engine/assets';
+import { KintarUtils } from '#engine/core';
 import { fastAssets, menuLoader } from '#framework';
-import { events, launch } from '#game/core';
+import { launch } from '#game/core';
 import { updateMusic } from './dark-world';
 
 /** What is needed everywhere begins to load behind the title, once that has what it needs. */
@@ -18,7 +19,12 @@ export const queue = {
   },
 };
 
-export const queueLoader = events.on('loaded').then(() => {
+const loading = KintarUtils.hyperpromise<unknown>();
+/** Completes when all of it is there. */
+export const queueLoader = loading.promise;
+
+/** Loads it, once the save tells what the rooms are like. */
+export function loadQueue(): void {
   updateMusic();
-  return launch.overworld ? queue.load() : undefined;
-});
+  loading.resolve(launch.overworld ? queue.load() : undefined);
+}

@@ -1,22 +1,13 @@
 // What a run begins or goes on with, before anything is seen of it.
 import { hashes, lampUntil, player, type RoomKey, updateArmor } from '#framework';
-import { events, game, init, rng, rooms, spawn } from '#game/core';
+import { game, init, rng, rooms, spawn } from '#game/core';
 import { SAVE } from '#game/save';
 import { isKillingRoute } from '../story/run';
 import { updateMoniker, updateName } from './names';
 import { oversaver } from './oversaver';
 import { queueLoader } from './queue';
 
-void events.on('loaded', 1).then(() => {
-  oversaver.primed = isKillingRoute();
-});
-
-// From the player's own first save on, the murderous run is gone, and there is something to lose.
-events.on('saved', () => {
-  oversaver.primed = false;
-});
-
-events.on('init-between', async () => {
+export async function beginRun(): Promise<void> {
   await lampUntil(queueLoader);
   init();
 
@@ -34,7 +25,7 @@ events.on('init-between', async () => {
   if (!oversaver.primed) return;
   if (isKillingRoute()) oversaver.primed = false;
   else oversaver.capture(game.room);
-});
+}
 
 /** The random streams go on where they were saved. A new run has its own ones, which belong to the player's name. */
 function seed(): void {

@@ -1,14 +1,13 @@
 import { expect, test } from 'vitest';
+import '#areas';
 import { music } from '#assets';
 import { hashes } from '#framework';
 import { events, game, launch, rng, rooms, typer } from '#game/core';
 import { ZorvaneRoom } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import '../bootstrap';
 import { updateMusic } from './dark-world';
 import { oversaver } from './oversaver';
-import './run';
 
 SAVE.ready = true;
 launch.overworld = false;

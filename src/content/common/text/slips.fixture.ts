@@ -1,3 +1,4 @@
+import '#areas';
 import { KintarTyper } from '#engine/text';
 import { speech } from '#game/core';
 import { fits, misfits } from '#game/texts/misfits.fixture';

@@ -5,9 +5,6 @@ import { at, cup, outcome } from '#game/story';
 import { misfits } from '#game/texts/misfits.fixture';
 import { commonText } from '.';
 import { slips } from './slips.fixture';
-import '..';
-// The captain is first heard there, and phones when all is over.
-import '../../foundry';
 
 const { trivia } = commonText.a_common;
 

@@ -1,8 +1,7 @@
 // Which opponents come together, and what happens when their bullets meet.
 import { content, music } from '#assets';
-import { addGroups, standardMusic } from '#content/common';
+import { makeGroups, standardMusic } from '#content/common';
 import { KintarInventory } from '#engine/assets';
-import { loadLine } from '#engine/core';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { ZorvaneGroup } from '#game/records';
@@ -16,7 +15,7 @@ import { residentPlans } from './residents';
 const { fexa, nereth, quavra, tibbra } = foundryOpponents;
 
 /** All who are met in the Foundry, by chance or because the story wants it. */
-export const foundryGroups = addGroups({
+export const foundryGroups = makeGroups({
   ...residentPlans,
   fexa: new ZorvaneGroup({
     assets: new KintarInventory(content.amFexabattle),
@@ -55,5 +54,3 @@ export const foundryGroups = addGroups({
   datenereth: duel,
   nereth: new ZorvaneGroup({ init: meetCaptain, opponents: [[nereth, { x: 160, y: 120 }]] }),
 });
-
-loadLine('FOUNDRY GROUPS');

@@ -1,4 +1,4 @@
-import { addMap } from '#content/common';
+import { createMap } from '#content/common';
 import { easyRooms, type RoomRecord } from '#framework';
 
 /** In the order in which they are walked; the last ones lead past what is told before them. */
@@ -76,9 +76,9 @@ declare module '#game/core/room-keys' {
     > {}
 }
 
-export const foundryMap = addMap('foundry', 'imFoundry');
+export const foundryMap = createMap('imFoundry');
 /** What hangs before the player, like pipes and the edges of the dark. */
-export const foundryOverlayMap = addMap('foundry-overlay', 'imFoundryOverlay');
+export const foundryOverlayMap = createMap('imFoundryOverlay');
 
 export const foundryRooms = easyRooms(
   foundryMap,

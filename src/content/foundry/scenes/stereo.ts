@@ -37,17 +37,17 @@ export function updateSpooktunes(remove = false): [preload: KintarInventory, son
 }
 
 /** Turns it off, wherever the player is. */
-function turnOffStereo(): void {
+export function turnOffStereo(): void {
   if (SAVE.data.n.state_foundry_moopmusic === 0) return;
   const [owner, song] = updateSpooktunes(true);
   SAVE.data.n.state_foundry_moopmusic = 0;
   song.unload(owner);
 }
 
-events.on('story-end', turnOffStereo);
-void events.on('loaded').then(() => {
+/** A run goes on with what was left on. */
+export function resumeStereo(): void {
   if (SAVE.data.n.state_foundry_moopmusic > 0 && !isVexalonOffAir()) updateSpooktunes();
-});
+}
 
 /** Not even Nereth's song is played over it. */
 const quietenChase = (gain: 0 | 1) => ulneth.metadata.chaser?.gain.modulate(renderer, gain && 300, gain);

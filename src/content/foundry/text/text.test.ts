@@ -6,7 +6,6 @@ import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { foundryText } from '.';
 import { stories } from './stories.fixture';
-import '..';
 
 beforeEach(() => {
   SAVE.ready = true;

@@ -1,6 +1,5 @@
 // Which opponents come together.
-import { addGroups } from '#content/common';
-import { loadLine } from '#engine/core';
+import { makeGroups } from '#content/common';
 import { ambushGroups } from './ambush';
 import { couplePlans } from './couples';
 import { finaleGroups } from './finale/groups';
@@ -11,7 +10,7 @@ import { residentPlans } from './residents';
 import { divaGroups } from './zeffa';
 
 /** All who are met in Halcyra, by chance or because the story wants it. */
-export const halcyraGroups = addGroups({
+export const halcyraGroups = makeGroups({
   ...residentPlans,
   ...couplePlans,
   ...hostGroups,
@@ -21,5 +20,3 @@ export const halcyraGroups = addGroups({
   ...ambushGroups,
   gallomere: bridge,
 });
-
-loadLine('HALCYRA GROUPS');

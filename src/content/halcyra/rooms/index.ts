@@ -1,4 +1,4 @@
-import { addMap } from '#content/common';
+import { createMap } from '#content/common';
 import { easyRooms, type RoomRecord } from '#framework';
 
 /** From the works up to the opera, in the order in which they are walked. */
@@ -76,12 +76,12 @@ declare module '#game/core/room-keys' {
   interface Tags extends Record<'audience' | 'dategribb' | 'hotelfood', unknown> {}
 }
 
-export const halcyraAMap = addMap('halcyra-a', 'imHalcyraA');
+export const halcyraAMap = createMap('imHalcyraA');
 /** What the player walks behind: near rails and lintels. */
-export const halcyraAOverlayMap = addMap('halcyra-a-overlay', 'imHalcyraAOverlay');
-export const halcyraBMap = addMap('halcyra-b', 'imHalcyraB');
+export const halcyraAOverlayMap = createMap('imHalcyraAOverlay');
+export const halcyraBMap = createMap('imHalcyraB');
 /** The same places where nobody performs anymore. */
-export const halcyraBDarkMap = addMap('halcyra-b-dark', 'imHalcyraBDark');
+export const halcyraBDarkMap = createMap('imHalcyraBDark');
 
 const files = import.meta.glob<RoomRecord>('./*.json', { eager: true, import: 'default' });
 

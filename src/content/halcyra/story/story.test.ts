@@ -5,7 +5,6 @@ import { SAVE } from '#game/save';
 import { at, judged, outcome } from '#game/story';
 import { updateBadLizard } from '../scenes/verdict';
 import { adultEvac, babyEvac, childEvac, corefriendly, teenEvac, tessopPhoneDisplay } from '.';
-import '..';
 
 vi.spyOn(KintarDaemon.prototype, 'instance').mockReturnValue({} as KintarInstance);
 

@@ -1,19 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
 import { pms } from '#content/common';
 import { slips } from '#content/common/text/slips.fixture';
-import { at, judged, outcome } from '#game/story';
-// Some who speak here are first heard there.
-import '#content/foundry';
 import { KintarUtils, type Provider } from '#engine/core';
 import { pager } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, judged, outcome } from '#game/story';
 import { languageControls } from '#game/texts';
 import { halcyraText } from '.';
 import { captainDead, dead, killer, stories } from './stories.fixture';
-// Some of the guests come from there.
-import '../../foundry';
-import '..';
 
 beforeEach(() => {
   SAVE.ready = true;

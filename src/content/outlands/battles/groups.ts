@@ -1,8 +1,7 @@
 // Which opponents come together, and what happens when their bullets meet.
 import { content, music } from '#assets';
-import { addGroups, commonOpponents, commonPatterns, commonText, type GroupPlan, isHere } from '#content/common';
+import { commonOpponents, commonPatterns, commonText, type GroupPlan, isHere, makeGroups } from '#content/common';
 import { KintarInventory } from '#engine/assets';
-import { loadLine } from '#engine/core';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { type BattleEntry, ZorvaneGroup } from '#game/records';
@@ -161,7 +160,7 @@ const plans = {
 } satisfies Readonly<Record<string, GroupPlan>>;
 
 /** All who are met in the Outlands, by chance or because the story wants it. */
-export const outlandsGroups = addGroups({
+export const outlandsGroups = makeGroups({
   dummy: new ZorvaneGroup({
     assets: new KintarInventory(content.amPrebattle),
     grid: content.ibuGrid1,
@@ -190,5 +189,3 @@ export const outlandsGroups = addGroups({
     status: () => outlandsText.b_opponent_morvena.status1,
   }),
 });
-
-loadLine('OUTLANDS GROUPS');

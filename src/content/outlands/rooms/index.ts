@@ -1,4 +1,4 @@
-import { addMap } from '#content/common';
+import { createMap } from '#content/common';
 import { easyRooms, type RoomRecord } from '#framework';
 
 /** In the order in which they are walked, from the crash to the way out. */
@@ -56,7 +56,7 @@ declare module '#game/core/room-keys' {
     > {}
 }
 
-export const outlandsMap = addMap('outlands', 'imOutlands');
+export const outlandsMap = createMap('imOutlands');
 
 export const outlandsRooms = easyRooms(
   outlandsMap,

@@ -7,7 +7,6 @@ import { at, outcome } from '#game/story';
 import { outlandsText } from '.';
 import { halcyraNews } from './calls/news';
 import { stories } from './stories.fixture';
-import '..';
 
 const { a_outlands: text } = outlandsText;
 

@@ -1,5 +1,4 @@
-import { addOpponents, commonOpponents } from '#content/common';
-import { loadLine } from '#engine/core';
+import { commonOpponents } from '#content/common';
 import { battler } from '#framework';
 import { osbrick } from '../osbrick';
 import { burlo } from './burlo';
@@ -12,7 +11,7 @@ import { shockgribb, shockorvald } from './shock';
 import { vesto } from './vesto';
 
 /** Osbrick, Vesto, Lesserdog, Greatdog, Glimwyrm and the others whom Brumewick can bring to a battle. */
-export const brumewickOpponents = addOpponents({
+export const brumewickOpponents = {
   glimwyrm,
   burlo,
   mouse,
@@ -25,7 +24,7 @@ export const brumewickOpponents = addOpponents({
   osbrick,
   shockgribb,
   shockorvald,
-});
+};
 
 const { gyrolla } = commonOpponents;
 const soloists = { glimwyrm, gyrolla, tarrak, tarrelina };
@@ -33,5 +32,3 @@ const soloists = { glimwyrm, gyrolla, tarrak, tarrelina };
 /** Who is the first of those who are left, if it is somebody who attacks in another way without the others. */
 export const active0S = (): keyof typeof soloists | undefined =>
   (Object.keys(soloists) as (keyof typeof soloists)[]).find(key => soloists[key] === battler.opponents[0]);
-
-loadLine('BRUMEWICK OPPONENTS');

@@ -1,6 +1,4 @@
 // How Osbrick, Vesto, Lesserdog, Greatdog, Glimwyrm and the others attack whom the player meets in Brumewick.
-import { addPatterns } from '#content/common';
-import { loadLine } from '#engine/core';
 import { dogs } from './dogs';
 import { glimwyrm } from './glimwyrm';
 import { greatdog } from './greatdog';
@@ -9,6 +7,4 @@ import { mouse } from './mouse';
 import { osbrick } from './osbrick';
 import { vesto } from './vesto';
 
-export const brumewickPatterns = addPatterns({ glimwyrm, mouse, vesto, lesserdog, dogs, greatdog, osbrick });
-
-loadLine('BRUMEWICK PATTERNS');
+export const brumewickPatterns = { glimwyrm, mouse, vesto, lesserdog, dogs, greatdog, osbrick };

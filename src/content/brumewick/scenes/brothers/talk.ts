@@ -1,7 +1,7 @@
 // Gribb, wherever he stands by the road.
 import { type Scenes, say } from '#content/common/stage';
 import { isBrumewickWarned, isKillingRoute } from '#content/common/story/run';
-import { instance } from '#framework';
+import { instance, type RoomKey } from '#framework';
 import { events, game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -34,10 +34,10 @@ async function chat(): Promise<void> {
 }
 
 /** Gribb has one more thing to say to a child who goes on. */
-events.on('teleport-pre', async (_, to) => {
+export async function stopBy(_: RoomKey, to: RoomKey): Promise<void> {
   if (to === 's_crossroads') await seeOff();
   else if (to === 's_town1') await showTown();
-});
+}
 
 async function seeOff(): Promise<void> {
   const { n } = SAVE.data;

@@ -4,8 +4,6 @@ import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelGroups } from '..';
-// Where their fires were first lit.
-import '../../../outlands';
 
 const { meet, take } = rehearse('c_archive_wastelands3');
 

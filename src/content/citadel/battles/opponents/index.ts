@@ -1,21 +1,16 @@
-import { addOpponents } from '#content/common';
-import { loadLine } from '#engine/core';
 import { memories } from '../archive';
 import { finalorvald } from '../king';
 import { field } from '../last/gathering';
 import { lostSouls } from '../last/souls';
 import { tavrin } from '../last/tavrin';
 import { scientist } from '../scientist';
-import '../patterns';
 
 /** Tessop, Orvald, Tavrin and the others whom the Citadel can bring to a battle. */
-export const citadelOpponents = addOpponents({
+export const citadelOpponents = {
   tessop: scientist,
   ...memories,
   tavrin,
   final: field,
   finalorvald,
   ...lostSouls,
-});
-
-loadLine('CITADEL OPPONENTS');
+};

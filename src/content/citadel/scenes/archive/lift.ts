@@ -5,7 +5,7 @@ import { KintarImageUtils } from '#engine/assets';
 import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { elevate, instance, type RoomKey, teleport, temporary, world } from '#framework';
-import { events, game, renderer } from '#game/core';
+import { game, renderer } from '#game/core';
 import { archiver } from '../../stage';
 import { says } from '../../stage/things';
 import { citadelStates } from '../../states';
@@ -65,9 +65,10 @@ function blow(): void {
   if (ca_state.floor > 0) hurry();
 }
 
-events.on('teleport-start', (_from, to) => {
+/** In the car there is none. */
+export function calmWind(_from: RoomKey, to: RoomKey): void {
   if (to === CAR) void ca_state.wind?.gain.modulate(renderer, 300, 0);
-});
+}
 
 /** Another one has opened in the bed on each floor. */
 const flowers = [28, 53, 70, 90, 36, 86, 49, 66, 97];

@@ -2,7 +2,7 @@
 import { say, still } from '#content/common/stage';
 import { isKillingRoute } from '#content/common/story/run';
 import { player, type RoomKey } from '#framework';
-import { events, game, renderer } from '#game/core';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { citadelText } from '../../text';
@@ -60,9 +60,9 @@ export const monologuer = {
   },
 };
 
-events.on('init-between', () => {
+export function resumeTale(): void {
   monologuer.r = SAVE.flag.n.ga_tavrinMonologue > 0;
-});
+}
 
 async function goOn(): Promise<void> {
   const { n } = SAVE.flag;

@@ -1,12 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
+import '#areas';
 import { KintarObject } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { castCard } from './cards';
 import { brumewick, outlands, type Role } from './roles';
-import '../../../outlands';
-import '../../../brumewick';
 
 const page = new KintarObject();
 const cast = new Map<Role['key'], Role>([...outlands, ...brumewick].map(role => [role.key, role]));

@@ -1,13 +1,9 @@
 // Gyrolla, Squelbin and the mad dummy, whom more than one area puts in the player's way.
-import { loadLine } from '#engine/core';
-import { addOpponents } from '../tables';
 import { gyrolla } from './gyrolla';
 import { maddummy } from './mad-dummy';
 import { space } from './space';
 import { squelbin } from './squelbin';
 
-export const commonOpponents = addOpponents({ gyrolla, maddummy, space, squelbin });
+export const commonOpponents = { gyrolla, maddummy, space, squelbin };
 
 export { maddummyFaceHeader } from './mad-dummy/speech';
-
-loadLine('COMMON OPPONENTS');

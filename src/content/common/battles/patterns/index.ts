@@ -1,6 +1,4 @@
 // How Zimble, Sullimoop, Quavra, Squelbin, Gyrolla and the mad dummy attack, whom more than one area meets.
-import { loadLine } from '#engine/core';
-import { addPatterns } from '../tables';
 import { gyrolla } from './gyrolla';
 import { maddummy } from './mad-dummy';
 import { quavra, singer } from './quavra';
@@ -11,6 +9,4 @@ import { zimble } from './zimble';
 export { songAssets } from './quavra';
 export type { RingOptions } from './zimble';
 
-export const commonPatterns = addPatterns({ gyrolla, maddummy, quavra, singer, squelbin, sullimoop, zimble });
-
-loadLine('COMMON PATTERNS');
+export const commonPatterns = { gyrolla, maddummy, quavra, singer, squelbin, sullimoop, zimble };

@@ -2,10 +2,8 @@ import { beforeEach, expect, test } from 'vitest';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { evening, judged, outcome } from '#game/story';
-import { neutral0 } from '.';
-// The captain is first heard there.
-import '../../../foundry';
 import { slips } from '../slips.fixture';
+import { neutral0 } from '.';
 
 const killed = {
   state_brumewick_dogs: outcome.brumewick_dogs.killed,

@@ -1,5 +1,3 @@
-import { addOpponents } from '#content/common';
-import { loadLine } from '#engine/core';
 import { nereth } from '../captain';
 import { datenereth } from '../date';
 import { tibbra } from '../tibbra';
@@ -11,7 +9,7 @@ import { squelgor } from './squelgor';
 import { squelmock } from './squelmock';
 
 /** Nereth, Tibbra, Fexa, Quavra and the others whom the Foundry can bring to a battle. */
-export const foundryOpponents = addOpponents({
+export const foundryOpponents = {
   bloxen,
   datenereth,
   fexa,
@@ -21,6 +19,4 @@ export const foundryOpponents = addOpponents({
   squelgor,
   squelmock,
   tibbra,
-});
-
-loadLine('FOUNDRY OPPONENTS');
+};

@@ -1,6 +1,4 @@
 // How Nereth, Tibbra, Fexa and the others attack whom the player meets in the Foundry.
-import { addPatterns } from '#content/common';
-import { loadLine } from '#engine/core';
 import { bloxen } from './bloxen';
 import { nereth } from './captain';
 import { fexa } from './fexa';
@@ -9,6 +7,4 @@ import { nerethfast } from './red-spear';
 import { squelgor } from './squelgor';
 import { tibbra } from './tibbra';
 
-export const foundryPatterns = addPatterns({ bloxen, fexa, lavvik, nerethfast, nereth, squelgor, tibbra });
-
-loadLine('FOUNDRY PATTERNS');
+export const foundryPatterns = { bloxen, fexa, lavvik, nerethfast, nereth, squelgor, tibbra };

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import '#areas';
 import { floorBelow, follow, judge, nextNotch, survey } from '#content/common/beams';
 import type { PlainPoint } from '#engine/core';
 import { rooms } from '#game/core';
-import '../..';
 import { type PuzzleRoom, puzzles } from './hall';
 import { rails } from './rails';
 

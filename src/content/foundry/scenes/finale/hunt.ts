@@ -66,26 +66,29 @@ async function catchPlayer(): Promise<void> {
   metadata.override = false;
 }
 
-ulneth.on('tick', () => {
-  const { metadata, position } = ulneth;
-  if (metadata.override || metadata.tick < START || !game.movement) return;
-  if (position.extentOf(player.position) <= REACH) void still(catchPlayer);
-});
+/** Has Nereth catch the player whom she reaches, and follow them from room to room. */
+export function watchHunt(): void {
+  ulneth.on('tick', () => {
+    const { metadata, position } = ulneth;
+    if (metadata.override || metadata.tick < START || !game.movement) return;
+    if (position.extentOf(player.position) <= REACH) void still(catchPlayer);
+  });
 
-events.on('teleport-update', () => {
-  if (isOn()) resetPhish();
-});
+  events.on('teleport-update', () => {
+    if (isOn()) resetPhish();
+  });
 
-// The house with the music on drowns Nereth out.
-events.on('teleport-start', (from, to) => {
-  const { chaser } = ulneth.metadata;
-  if (!chaser || !isOn() || SAVE.data.n.state_foundry_moopmusic === 0) return;
-  if (to === 'f_sullimoop') void chaser.gain.modulate(renderer, 300, 0);
-  else if (from === 'f_sullimoop') void events.on('teleport').then(() => chaser.gain.modulate(renderer, 300, 1));
-});
+  // The house with the music on drowns Nereth out.
+  events.on('teleport-start', (from, to) => {
+    const { chaser } = ulneth.metadata;
+    if (!chaser || !isOn() || SAVE.data.n.state_foundry_moopmusic === 0) return;
+    if (to === 'f_sullimoop') void chaser.gain.modulate(renderer, 300, 0);
+    else if (from === 'f_sullimoop') void events.on('teleport').then(() => chaser.gain.modulate(renderer, 300, 1));
+  });
 
-// A saved hunt goes on when the game is loaded.
-void events.on('init-overworld').then(async () => {
-  await events.on('teleport');
-  if (isOn()) void hunt();
-});
+  // A saved hunt goes on when the game is loaded.
+  void events.on('init-overworld').then(async () => {
+    await events.on('teleport');
+    if (isOn()) void hunt();
+  });
+}

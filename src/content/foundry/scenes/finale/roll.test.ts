@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { rollCall } from './roll';
-import '../..';
 
 test.for<[whom: string, n: object, remarks: string]>([
   [

@@ -4,7 +4,6 @@ import { battler } from '#framework';
 import { events, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, judged } from '#game/story';
-import '../../../../areas';
 import { halcyraGroups, halcyraPatterns } from '..';
 import { dancerOf } from './figure';
 import { graphMetadata } from './ratings';

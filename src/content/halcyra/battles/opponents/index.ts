@@ -1,10 +1,7 @@
-import { addOpponents } from '#content/common';
-import { loadLine } from '#engine/core';
 import { somnard, sorvak } from '../ambush';
 import { vexalon2 } from '../finale';
 import { bothGuards, rg01, rg02 } from '../guards';
 import { vexalon1 } from '../host';
-import '../patterns';
 import { zeffa } from '../zeffa';
 import { blinkrel } from './blinkrel';
 import { blushwing } from './blushwing';
@@ -17,7 +14,7 @@ import { yurvoel } from './yurvoel';
 import { zenthra } from './zenthra';
 
 /** Vexalon, Zeffa, the royal guards and the others whom Halcyra can bring to a battle. */
-export const halcyraOpponents = addOpponents({
+export const halcyraOpponents = {
   blinkrel,
   blushwing,
   fulgrin,
@@ -35,6 +32,4 @@ export const halcyraOpponents = addOpponents({
   yurvoel,
   zeffa,
   zenthra,
-});
-
-loadLine('HALCYRA OPPONENTS');
+};

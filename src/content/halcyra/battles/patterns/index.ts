@@ -1,6 +1,4 @@
 // How Vexalon, Zeffa, the royal guards and the others attack whom the player meets in Halcyra.
-import { addPatterns } from '#content/common';
-import { loadLine } from '#engine/core';
 import { vexalon3 } from '../finale/storm';
 import { vexalon2 } from '../finale/turns';
 import { blinkrel } from './blinkrel';
@@ -17,7 +15,7 @@ import { yurvoel } from './yurvoel';
 import { zeffa } from './zeffa';
 import { zenthra } from './zenthra';
 
-export const halcyraPatterns = addPatterns({
+export const halcyraPatterns = {
   blinkrel,
   blushwing,
   fulgrin,
@@ -34,6 +32,4 @@ export const halcyraPatterns = addPatterns({
   yurvoel,
   zeffa,
   zenthra,
-});
-
-loadLine('HALCYRA PATTERNS');
+};

@@ -135,10 +135,13 @@ const pair = new KintarNavigator({
   },
   objects: [box, divider],
 });
-addMenu(PAIR, pair, { shown: true });
-pair.on('to', next => {
-  both.forEach(skipLine);
-  if (next !== null) return;
-  atlas.detach(renderer, 'menu', 'shop');
-  if (shopper.value) shopper.value.vars = {};
-});
+
+export function addGossip(): void {
+  addMenu(PAIR, pair, { shown: true });
+  pair.on('to', next => {
+    both.forEach(skipLine);
+    if (next !== null) return;
+    atlas.detach(renderer, 'menu', 'shop');
+    if (shopper.value) shopper.value.vars = {};
+  });
+}

@@ -1,5 +1,3 @@
-import { addOpponents } from '#content/common';
-import { loadLine } from '#engine/core';
 import { morvena } from '../caretaker';
 import { dummy } from './dummy';
 import { finalghost } from './ghastrel';
@@ -11,7 +9,7 @@ import { yorv } from './yorv';
 import { yurvo } from './yurvo';
 
 /** Morvena, Sullimoop, Tadrook, Sebbly, Yorv, Yurvo and the others whom the Outlands can bring to a battle. */
-export const outlandsOpponents = addOpponents({
+export const outlandsOpponents = {
   dummy,
   tadrook,
   sebbly,
@@ -21,6 +19,4 @@ export const outlandsOpponents = addOpponents({
   sullimoop,
   finalghost,
   morvena,
-});
-
-loadLine('OUTLANDS OPPONENTS');
+};

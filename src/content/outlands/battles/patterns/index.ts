@@ -1,5 +1,3 @@
-import { addPatterns } from '#content/common';
-import { loadLine } from '#engine/core';
 import { morvena } from './morvena';
 import { pobbet } from './pobbet';
 import { sebbly } from './sebbly';
@@ -8,6 +6,4 @@ import { yorv } from './yorv';
 import { yurvo, yurvoDance } from './yurvo';
 
 /** What Morvena, Tadrook, Sebbly and the other opponents of the Outlands attack with. */
-export const outlandsPatterns = addPatterns({ morvena, pobbet, sebbly, tadrook, yorv, yurvo, yurvoDance });
-
-loadLine('OUTLANDS PATTERNS');
+export const outlandsPatterns = { morvena, pobbet, sebbly, tadrook, yorv, yurvo, yurvoDance };

@@ -36,7 +36,8 @@ export class Sunring extends KintarAnimation implements Bullet {
   }
 }
 
-SOUL.on('tick', () => {
+/** Lets them hit once the heart has had its tick. */
+export function touchSunrings(): void {
   if (!SOUL.metadata.ticked || !hyper.arena.group) return;
   for (const bullet of hyper.arena.children) if (bullet instanceof Sunring) bullet.touch();
-});
+}

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import '#areas';
 import { cf1_state } from '../../../story';
-import '../../..';
 import { halls, isLed, type Name, rails, shine, verdictIn } from './halls';
 
 type Places = Partial<Record<Name, number>>;

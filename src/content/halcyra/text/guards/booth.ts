@@ -86,6 +86,17 @@ function aboutTheShow(): string[] {
 /** After the price show. If Gribb has lost Osbrick he doesn't phone for fun. */
 export const boothCall = {
   gribbcall1: () => {
+    // Whoever has come by boat has missed the shows.
+    if (SAVE.data.b.ubershortcut)
+      return [
+        ring,
+        ...gribb(
+          ['normal', "it's gribb."],
+          ['normal', 'vexalon had a desk for you. between two others.'],
+          ['blink', 'it stayed empty. there was applause.'],
+        ),
+        click,
+      ];
     if (isOsbrickDoomed())
       return [
         ring,

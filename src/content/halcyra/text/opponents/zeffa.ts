@@ -95,6 +95,6 @@ export const diva = {
     alone: 'Zeffa looks up to see if you are still there. You could tell her a secret.',
   }),
   turnStatus3: status({ alone: 'She has never gotten this far before. She clears her throat.' }),
-  turnStatus4: status({ alone: 'In the first row somebody nods. Zeffa pretends not to see it.' }),
+  turnStatus4: status({ alone: 'Zeffa looks down at the first row, to see if anybody nods.' }),
   turnStatus5: status({ alone: 'Zeffa folds up the list and unfolds it again. There is one more point.' }),
 };

@@ -5,7 +5,8 @@ import { KintarMath, KintarValue, type PlainPoint, type PointLike } from '#engin
 import { KintarAnimation, KintarHitbox, KintarRectangle } from '#engine/scene';
 import { reached, shake } from '#framework';
 import { renderer } from '#game/core';
-import type { BoneState } from './bones';
+import { type BoneState, turnOf } from './bones';
+import type { Turn } from './turn';
 
 /** Whether one that comes, and one that fires, is heard: several at once sound like one. */
 export const osbrState = { sound1: true, sound2: true };
@@ -33,45 +34,53 @@ export interface BlasterOptions {
   factor?: number;
 }
 
-/** Lets one come, fire, and be thrown back out of the picture. Done when it is gone, or when the state has ended. */
-export async function osbrBlaster(state: BoneState, options: BlasterOptions): Promise<void> {
-  if (state.d) return;
+/** Lets one come, fire, and be thrown back out of the picture. Done when it is gone. */
+export async function sendBlaster(turn: Turn, options: BlasterOptions): Promise<void> {
   const { aim, charge = 350, factor = 1, from, move = 350, to } = options;
-  const { blaster, head, heard, power } = createBlaster(state, options);
-  heard.push(...playTogether('sound1', sounds.specin));
-  renderer.attach('menu', blaster);
+  const { blaster, head, power } = createBlaster(turn, options);
+  let isGone = false;
+  const heard = playTogether('sound1', sounds.specin);
+  // What is heard of one that has gone may fade.
+  turn.atEnd(() => {
+    if (!isGone) for (const sound of heard) sound.stop();
+  });
+  const leave = turn.show(blaster, true);
 
   const place = { x: to.x ?? from.x, y: to.y ?? from.y };
   await Promise.all([
-    blaster.position.modulate(renderer, move / factor, place, place),
-    blaster.rotation.modulate(renderer, move / factor, aim, aim),
+    blaster.position.modulate(turn, move / factor, place, place),
+    blaster.rotation.modulate(turn, move / factor, aim, aim),
   ]);
-  if (!state.d) await renderer.pause(charge / factor);
-  if (state.d) return;
+  await turn.pause(charge / factor);
   head.enable();
-  await renderer.when(() => state.d || reached(head, 3));
-  if (state.d) return;
+  await turn.when(() => reached(head, 3));
 
   heard.push(...playTogether('sound2', sounds.specout, beamVoice));
-  void power.modulate(renderer, 200 / factor, 1);
+  void power.modulate(turn, 200 / factor, 1);
   blaster.size.y = 1000;
   blaster.gravity.set(KintarMath.ray(aim - 90, 1));
   void shake(2, 1000);
-  await renderer.when(() => state.d || Math.abs(blaster.x - 160) > 320 || Math.abs(blaster.y - 120) > 240);
-  if (state.d) return;
+  await turn.when(() => Math.abs(blaster.x - 160) > 320 || Math.abs(blaster.y - 120) > 240);
   blaster.size.y = 0;
-  await power.modulate(renderer, 500 / factor, 0);
-  renderer.detach('menu', blaster);
+  await power.modulate(turn, 500 / factor, 0);
+  isGone = true;
+  leave();
 }
 
-/** One with its mouth shut. `power` widens its beam, `heard` is what falls silent when the state ends. */
+/** For the patterns of modifications: the same, until the state has ended. */
+export async function osbrBlaster(state: BoneState, options: BlasterOptions): Promise<void> {
+  const turn = turnOf(state, 5);
+  await turn.follow([() => sendBlaster(turn, options)]);
+  turn.end();
+}
+
+/** One with its mouth shut. `power` widens its beam. */
 function createBlaster(
-  state: BoneState,
-  { damage = 5, factor = 1, from, osbrick = true, rotation, scale = 1 }: BlasterOptions,
+  turn: Turn,
+  { damage = turn.damage, factor = 1, from, osbrick = true, rotation, scale = 1 }: BlasterOptions,
 ) {
   const start = renderer.time;
   const power = new KintarValue();
-  const heard: KintarInstance[] = [];
   const ray = { alpha: 0, anchor: { x: 0, y: -1 } };
   const beam = new KintarRectangle({ ...ray, fill: 0xffffff, size: { x: 20, y: 1000 } });
   const head = new KintarAnimation({ anchor: 0, resources: content.ibbSpecatk });
@@ -88,11 +97,6 @@ function createBlaster(
   });
   let ticksSeen = 0;
   blaster.on('tick', () => {
-    if (state.d) {
-      renderer.detach('menu', blaster);
-      for (const sound of heard) sound.stop();
-      return;
-    }
     const width = power.value + 0.2 * KintarMath.wave((((renderer.time - start) * factor) % 200) / 200);
     beam.alpha.value = power.value;
     beam.scale.x = width;
@@ -104,7 +108,7 @@ function createBlaster(
     // The eye gets a moment more than the beam needs.
     if (blaster.size.y > 0 && ++ticksSeen === 3) blaster.metadata.bullet = true;
   });
-  return { blaster, head, heard, power };
+  return { blaster, head, power };
 }
 
 /** Plays what belongs to one moment of a blaster, unless another one's is heard in this tick. */

@@ -3,9 +3,10 @@ import { content } from '#assets';
 import type { PriorityListener } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
 import { box } from '#framework';
-import { renderer } from '#game/core';
-import { bulletSetup } from './bullets';
+import type { Bullet } from './bullets';
 import { boxCheck } from './places';
+import { until } from './timetable';
+import { Turn } from './turn';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -16,62 +17,74 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-/** By their numbers: who is hit by them, and their tint. */
-const colors = [
-  ['white', 0xffffff],
-  ['blue', 0x00a2e8],
-  ['orange', 0xff993d],
-  ['green', 0x00ff5e],
-] as const;
+/** Who is hit by them, and their tint. */
+const tints = { white: 0xffffff, blue: 0x00a2e8, orange: 0xff993d, green: 0x00ff5e } as const;
+const colors = ['white', 'blue', 'orange', 'green'] as const;
 
-/** Ends a pattern of bones, or a beam, as soon as `d` is true. */
+export interface BoneOptions {
+  color: keyof typeof tints;
+  /** A negative one lets it hang from the ceiling. */
+  size: number;
+  /** Pixels a tick: from the right, or with a negative speed from the left. */
+  speed: number;
+  damage?: number;
+  /** Leaves the player 1 HP at least, if nothing else is said. */
+  osbrick?: boolean;
+}
+
+/** Sends a bone through the box. */
+export function sendBone(
+  turn: Turn,
+  { color, damage = turn.damage, osbrick = true, size, speed }: BoneOptions,
+): Bullet {
+  const bone = createBone(tints[color]);
+  bone.metadata = { bullet: true, color, damage, osbrick, size };
+  bone.position.x = box.x + (box.sx / 2 + 7) * (speed < 0 ? -1 : 1);
+  bone.velocity.x = -speed;
+  const flight = turn.send(bone);
+  bone.metadata.doggerDetach = flight.detach;
+  bone.on('tick', () => {
+    if (boxCheck(bone.position, 10)) flight.detach();
+    else stretch(bone);
+  });
+  stretch(bone);
+  return flight;
+}
+
+/** By what the pattern of a modification is ended: as soon as `d` is true. */
 export interface BoneState {
   d: boolean;
 }
 
-/**
- * Sends in a bone of a color: 0 white, 1 blue, 2 orange, 3 green. With a positive speed it comes from the right, with a
- * negative one from the left. A negative size lets it hang from the ceiling.
- */
-export type BoneSpawner = (color: number, size: number, speed: number, damage?: number) => KintarHitbox;
-
-export interface BoneOptions {
-  /** Leaves the player 1 HP at least. */
-  osbrick?: boolean;
-  damage?: number;
-  /** A factor on the speed of all bones. */
-  factor?: number;
+/** The turn of such a pattern. Whoever takes it ends it when all is done. */
+export function turnOf(state: BoneState, damage?: number): Turn {
+  const turn = new Turn(damage, []);
+  if (state.d) turn.end();
+  void turn.when(() => state.d).then(turn.end);
+  return turn;
 }
 
-/** Runs a script that sends in bones. Done when it is, and all bones are gone; or soon after the state has ended. */
+/** Sends in a bone of a color: 0 white, 1 blue, 2 orange, 3 green. */
+export type BoneSpawner = (color: number, size: number, speed: number, damage?: number) => KintarHitbox;
+
+/**
+ * For the patterns of modifications: runs a script that sends in bones. Done when it is, and all bones are gone; or when
+ * the state has ended. The factor is one on the speed of all bones.
+ */
 export async function osbrPattern(
   state: BoneState,
   script: (spawn: BoneSpawner) => unknown,
-  { damage: usual = 5, factor = 1, osbrick = true }: BoneOptions = {},
+  { damage: usual = 5, factor = 1, osbrick = true }: { damage?: number; factor?: number; osbrick?: boolean } = {},
 ): Promise<void> {
+  const turn = turnOf(state, usual);
   const bones: Promise<void>[] = [];
-  const spawn: BoneSpawner = (color, size, speed, damage = usual) => {
-    // The script may still want to hang something on it.
-    if (state.d) return new KintarHitbox();
-    const [name, tint] = colors[color];
-    const bone = createBone(tint);
-    bone.metadata = { bullet: true, color: name, damage, osbrick, size };
-    bone.position.x = box.x + (box.sx / 2 + 7) * (speed < 0 ? -1 : 1);
-    bone.velocity.x = -speed * factor;
-    const { detach, detached } = bulletSetup(bone);
-    bone.metadata.doggerDetach = detach;
-    bone.on('tick', () => {
-      if (state.d || boxCheck(bone.position, 10)) detach();
-      else stretch(bone);
-    });
-    stretch(bone);
+  const spawn: BoneSpawner = (color, size, speed, damage) => {
+    const { bullet, detached } = sendBone(turn, { color: colors[color], damage, osbrick, size, speed: speed * factor });
     bones.push(detached);
-    return bone;
+    return bullet;
   };
-  let isOver = false;
-  await Promise.race([script(spawn), renderer.when(() => isOver || state.d)]);
-  isOver = true;
-  await Promise.all(bones);
+  await turn.follow([until(async () => script(spawn)), () => Promise.all(bones)]);
+  turn.end();
 }
 
 function createBone(tint: number): KintarHitbox {

@@ -22,6 +22,21 @@
  * }
  * ```
  *
+ * What has a fixed course is a timetable: milliseconds to wait, and what is sent then. The turn follows it, and answers
+ * when the last thing has gone. Two bones from the right, and half a second later one that hangs down, from the left:
+ *
+ * ```ts
+ * const bone =
+ *   (size: number, speed: number): Cue =>
+ *   turn =>
+ *     sendBone(turn, { color: 'white', size, speed }).detached;
+ * const steps: Timetable = [600, bone(10, 3), 300, bone(20, 3), 500, bone(-40, -3)];
+ *
+ * await new Turn(3).follow(steps);
+ * ```
+ *
+ * See timetable.ts for steps that wait for others, come several times, or depend on chance.
+ *
  * A bullet is a hitbox, marked in its metadata, with its picture as a child; see `Metadata` in
  * src/framework/battle/bullet.ts for whom it hits and how hard. It lives on the screen's coordinates, 320 x 240, also
  * when it is in the box.
@@ -57,5 +72,6 @@ export * from './pond';
 export * from './sequence';
 export * from './spears';
 export * from './tears';
+export { type Cue, repeat, type Step, spaced, type Timetable, times, unfold, until } from './timetable';
 export * from './trail';
 export * from './turn';

@@ -4,7 +4,18 @@ import { KintarHitbox } from '#engine/scene';
 import { takeFrames } from '#engine/scene/frames.fixture';
 import { battler } from '#framework';
 import { events, renderer } from '#game/core';
-import { boxCheck, bulletSequence, bulletSetup, pastBox, pastScreen, starGenerator, Turn } from '.';
+import {
+  boxCheck,
+  bulletSequence,
+  bulletSetup,
+  pastBox,
+  pastScreen,
+  spaced,
+  starGenerator,
+  Turn,
+  times,
+  until,
+} from '.';
 
 const frames = takeFrames();
 renderer.start();
@@ -90,6 +101,37 @@ test('the turn takes along all that was begun in it', async () => {
   expect(heard).not.toHaveBeenCalled();
   expect(late).not.toHaveBeenCalled();
   expect([renderer.layers.menu.list.length, renderer.whens.length]).toEqual([things, 0]);
+});
+
+test('a timetable is over when the last thing has gone, or with its turn', async () => {
+  const log: string[] = [];
+  const say = (word: string, ms: number) => async (name: string) => {
+    log.push(`${name} ${word}`);
+    await renderer.pause(ms);
+    log.push(`${word} gone`);
+  };
+  function* chance() {
+    yield* times(2, say('echo', 0));
+    yield 200;
+  }
+  const timetable = [100, say('slow', 900), until(say('short', 200)), [chance, spaced(200, say('a', 0), say('b', 0))]];
+  const over = vi.fn();
+  void new Turn().follow(timetable, 'he', 2).then(over);
+  await frames.run(30);
+  expect(log.join()).toBe('he slow,he short,short gone,he echo,he echo,echo gone,echo gone,he a,a gone,he b,b gone');
+  expect(over).not.toHaveBeenCalled();
+  await frames.run(30);
+  expect(over).toHaveBeenCalledOnce();
+
+  log.length = 0;
+  const turn = new Turn();
+  const cut = turn.follow(timetable, 'she');
+  await frames.run(10);
+  turn.end();
+  await cut;
+  await turn.follow(timetable, 'nobody');
+  await frames.run(60);
+  expect(log.join()).toBe('she slow,she short,short gone,slow gone');
 });
 
 test('a sequence ends with the turn, and stops what it has begun', async () => {

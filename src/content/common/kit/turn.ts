@@ -4,6 +4,7 @@ import { KintarHitbox, type KintarObject, type SizedOptions } from '#engine/scen
 import { battler } from '#framework';
 import { events, renderer } from '#game/core';
 import { type Bullet, endFlights, Flight } from './bullets';
+import { type Timetable, unfold } from './timetable';
 
 export interface LaunchOptions extends SizedOptions {
   /** Lets it go on hurting after a hit. */
@@ -122,6 +123,30 @@ export class Turn implements Clock {
       while (!this.isOver) await step();
     };
     void go();
+  }
+
+  /**
+   * Plays a timetable. Its cues get this turn, or else the hands that are given; the higher the pace, the shorter its
+   * pauses. Answers when all that it has sent is gone, and also if the turn ends before: the only wait that does.
+   */
+  follow(timetable: Timetable<this>): Promise<void>;
+  follow<Hands>(timetable: Timetable<Hands>, hands: Hands, pace?: number): Promise<void>;
+  follow<Hands>(timetable: Timetable<Hands>, hands = this as unknown as Hands, pace = 1): Promise<void> {
+    return new Promise((resolve, reject) => {
+      const done = this.atEnd(resolve);
+      this.#follow(timetable, hands, pace).then(done, reject);
+    });
+  }
+
+  async #follow<Hands>(timetable: Timetable<Hands>, hands: Hands, pace: number): Promise<void> {
+    if (this.isOver) return;
+    const sent: Promise<unknown>[] = [];
+    for (const step of unfold(timetable, hands)) {
+      if (typeof step === 'number') await this.pause(step / pace);
+      else if ('until' in step) await this.wait(step.until);
+      else sent.push(step);
+    }
+    await Promise.all(sent);
   }
 
   /** Has something done at the end. The answer does it at once. */

@@ -4,19 +4,19 @@ import { battler } from '#framework';
 import { SAVE } from '#game/save';
 import { citadelGroups } from '../..';
 import { citadelText } from '../../text';
+import { pt } from '../kit';
 import { citadelPatterns } from '../patterns';
 import { stand } from './figure';
-import { timelineOf } from './turns';
+import { tessop } from './turns';
 
-const { meet, take } = rehearse('c_courtroom');
+const { finish, meet, take } = rehearse('c_courtroom');
 
-/** The pieces of a timeline, as "ring 8, fadeline 2". */
-function pieces(turn: number): string {
+/** The pieces that are sent in a turn, as "ring 8, fadeline 2". */
+async function pieces(turn: number): Promise<string> {
   const counts = new Map<string, number>();
-  for (const step of timelineOf(turn)) {
-    const sent = typeof step === 'object' && 'until' in step ? step.until : step;
-    if (typeof sent === 'object' && 'piece' in sent) counts.set(sent.piece, (counts.get(sent.piece) ?? 0) + 1);
-  }
+  for (const piece of Object.keys(pt) as (keyof typeof pt)[])
+    vi.spyOn(pt, piece).mockImplementation(async () => void counts.set(piece, (counts.get(piece) ?? 0) + 1));
+  await finish(tessop(turn));
   return [...counts].map(([piece, count]) => `${piece} ${count}`).join(', ');
 }
 
@@ -31,8 +31,8 @@ test.each<[turn: number, pieces: string]>([
   [14, 'smartphone 1, ringflash 5'],
   [18, 'ring 8, ringflash 2, lightning 6, diamond 3, fadeline 6, gunC 2, lightningAngle 25'],
   [20, 'ringflash 5, lightningAngle 74, lightning 4, ring 9'],
-])('her attack of turn %d is always the same', (turn, sent) => {
-  expect(pieces(turn)).toBe(sent);
+])('her attack of turn %d is always the same', async (turn, sent) => {
+  expect(await pieces(turn)).toBe(sent);
 });
 
 beforeEach(() => {

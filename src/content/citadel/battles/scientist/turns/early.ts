@@ -1,40 +1,26 @@
 // Before Tessop knows how much it takes: lightning, rings, lines and guns, in a low box.
-import {
-  count,
-  diamond,
-  fade,
-  gunC,
-  gunH,
-  gunV,
-  H,
-  QUIET,
-  ring,
-  row,
-  type Timeline,
-  until,
-  V,
-  width,
-} from './notation';
+import { type Timetable, until } from '#content/common';
+import { count, diamond, fade, gunC, gunH, gunV, H, QUIET, ring, row, V, width } from './notation';
 
 const closing = row(V(115, 205), V(125, 195), V(135, 185), V(145, 175), V(155, 165));
 const opening = row(V(155, 165), V(145, 175), V(135, 185), V(125, 195), V(115, 205));
 
 /** Nobody has been seen yet. */
 // biome-ignore format: a row for each figure.
-export const ambush: Timeline = [
+export const ambush: Timetable = [
   100, V(160), 500, V(145, 175), 500, V(130, 160, 190), 500,
-  ...row(...count(130, 190, 10).map(y => H(y))), 500,
-  ...row(...count(190, 130, 10).map(y => H(y))), 500,
+  row(...count(130, 190, 10).map(y => H(y))), 500,
+  row(...count(190, 130, 10).map(y => H(y))), 500,
   V(160), 266, V(145, 175), 266, V(130, 190), 266, V(145, 175), 266, V(160),
 ];
 
 // biome-ignore format: a row for each figure.
-export const early: readonly Timeline[] = [
+export const early: readonly Timetable[] = [
   [
-    ...closing, 600, ...opening, 600,
+    closing, 600, opening, 600,
     ring(0.1, 0.5), 600, ring(0.5, 0.5), 600, ring(0.9, 0.5), 600, ring(0.5, 0.5), 400,
     fade([2]), 600, fade([0]), 1200,
-    ...opening, 600, ...closing, 600,
+    opening, 600, closing, 600,
     ring(0.5, 0.5), 600, ring(0.9, 0.5), 600, ring(0.5, 0.5), 600, ring(0.1, 0.5), 1200,
     width(65), V(145, 175), 500, V(130, 160, 190), 500, V(145, 175),
   ],

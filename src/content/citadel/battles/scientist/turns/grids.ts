@@ -1,29 +1,13 @@
 // The box grows, and is cut into cells. A heart that wants from one to the next has to leap.
+import { type Timetable, until } from '#content/common';
 import { gunSweep } from './figures';
-import {
-  count,
-  diamond,
-  fade,
-  grid,
-  gunC,
-  gunH,
-  gunV,
-  H,
-  QUIET,
-  ring,
-  row,
-  type Timeline,
-  tall,
-  until,
-  V,
-  width,
-} from './notation';
+import { count, diamond, fade, grid, gunC, gunH, gunV, H, QUIET, ring, row, tall, V, width } from './notation';
 
 /** The middles of the five rows. */
 const rows = [72, 96, 120, 144, 168];
 
 // biome-ignore format: a row for each figure.
-export const grids: readonly Timeline[] = [
+export const grids: readonly Timetable[] = [
   [
     grid(17_500),
     ring(0.5, 0.1), 800, ring(0.5, 0.9), 800, ring(0.1, 0.5), 800, ring(0.5, 0.5), 800, ring(0.9, 0.5), 1200,
@@ -45,7 +29,7 @@ export const grids: readonly Timeline[] = [
   ],
   [
     V(160), 500, V(145, 175), 500, V(130, 160, 190), 500, V(115, 145, 175, 205), 800, until(width(65)),
-    ...row(...[...count(130, 190, 10), ...count(180, 130, 10), ...count(140, 190, 10)].map(y => H(y))), 800,
+    row(...[...count(130, 190, 10), ...count(180, 130, 10), ...count(140, 190, 10)].map(y => H(y))), 800,
     until(width(100)),
     ring(0.1, 0.1), 500, ring(0.5, 0.5), 500, ring(0.9, 0.9), 1000, diamond(0.9, 0.9), 200, fade([2, 3], 600), 600,
     ring(0.9, 0.9), 500, ring(0.5, 0.5), 500, ring(0.1, 0.1), 1000, diamond(0.1, 0.1), 200, fade([0, 1], 600), 1200,
@@ -59,6 +43,6 @@ export const grids: readonly Timeline[] = [
     ring(0.9, 0.5), 1200, diamond(0.9, 0.5, { step: 133 }), 800,
     ring(0.5, 0.9), 1200, diamond(0.5, 0.9, { step: 133 }), 800,
     ring(0.1, 0.5), 1200, diamond(0.1, 0.5, { step: 133 }), 1500,
-    until(tall(100)), 500, ...gunSweep(0, 120),
+    until(tall(100)), 500, gunSweep(0, 120),
   ],
 ];

@@ -1,5 +1,5 @@
 // Tessop's attacks by the number of the turn. The first one comes before anybody has been seen.
-import { brez, standardPos } from '#content/common';
+import { brez, standardPos, type Timetable, Turn } from '#content/common';
 import { battler, calcLVX, mechanics } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -7,7 +7,7 @@ import { notesOn } from '../notes';
 import { ambush, early } from './early';
 import { grids } from './grids';
 import { late } from './late';
-import { perform, type Timeline, tall, until } from './notation';
+import { reshape } from './notation';
 import { calls } from './phone';
 
 export const AMBUSH = -1;
@@ -16,12 +16,10 @@ export const AMBUSH = -1;
 export const STANDSTILL = 10;
 export const FULL_POWER = 15;
 
-const timelines: readonly Timeline[] = [...early, ...grids, ...calls, ...late];
+const timetables: readonly Timetable[] = [...early, ...grids, ...calls, ...late];
 
 /** The turns that come again and again when all have been. */
 const encores = [17, 18, 19, 20];
-
-export const timelineOf = (turn: number): Timeline => (turn === AMBUSH ? ambush : (timelines[turn] ?? []));
 
 const SQUARE = 65;
 /** In these the box is a square from the start, or tall. Those that make it tall leave it so. */
@@ -29,11 +27,11 @@ const inSquare = [11, 12, 13, 14];
 const inTall = [7, 8];
 const endTall = [...inTall, 9, 15, 19];
 
-async function shape(turn: number): Promise<void> {
-  if (turn === AMBUSH) return;
-  if (!inTall.includes(turn)) return brez(inSquare.includes(turn) ? SQUARE : 100, SQUARE);
+async function shape(number: number): Promise<void> {
+  if (number === AMBUSH) return;
+  if (!inTall.includes(number)) return brez(inSquare.includes(number) ? SQUARE : 100, SQUARE);
   await battler.box.size.modulate(renderer, 300, { x: 120 });
-  await perform([until(tall(120))]);
+  await reshape({ x: 120, y: 120 }, 120);
   standardPos(true);
 }
 
@@ -46,17 +44,19 @@ function sharpen(): void {
 }
 
 /** One of Tessop's turns. Done when all of it is gone. */
-export async function tessop(turn: number): Promise<void> {
+export async function tessop(number: number): Promise<void> {
   sharpen();
-  if (turn > encores[3]) {
+  if (number > encores[3]) {
     // What comes again does so twice as sharp.
     const notes = notesOn(battler.volatile[0]);
     return tessop(encores[notes.bonusTurns++ % encores.length]);
   }
   // All that is Tessop's now draws from the city, and has to be spread thin.
-  if (turn === FULL_POWER) battler.stat.monsteratk.modifiers.push(['add', -1, Infinity]);
+  if (number === FULL_POWER) battler.stat.monsteratk.modifiers.push(['add', -1, Infinity]);
   await renderer.on('tick');
-  await shape(turn);
-  await perform(timelineOf(turn));
-  if (endTall.includes(turn)) await perform([until({ size: { x: SQUARE, y: SQUARE }, y: 160 })]);
+  await shape(number);
+  // It plays itself out.
+  const turn = new Turn(0, ['battle-exit']);
+  await turn.follow(number === AMBUSH ? ambush : (timetables[number] ?? []));
+  if (endTall.includes(number)) await reshape({ x: SQUARE, y: SQUARE }, 160);
 }

@@ -1,10 +1,11 @@
 // Tessop has no strength left to aim. The phone does it for her, and it always says before what it will do.
-import { fade, flash, phone, ring, type Timeline } from './notation';
+import type { Timetable } from '#content/common';
+import { fade, flash, phone, ring } from './notation';
 
 const slow = { approach: 400, hold: 200, star: 400 };
 
 // biome-ignore format: a row for each figure.
-export const calls: readonly Timeline[] = [
+export const calls: readonly Timetable[] = [
   // Nothing comes.
   [10_000],
   [phone(0, 1, 2, 3, 0, 1, 2, 3)],

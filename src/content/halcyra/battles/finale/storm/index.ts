@@ -3,14 +3,13 @@
  * turn away what comes. His shield breaks by the pieces of it that the heart catches meanwhile.
  */
 import { content } from '#assets';
-import { brez } from '#content/common';
+import { brez, Turn } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { Vow } from '#engine/core';
 import { battler, calcLVX, mechanics } from '#framework';
 import { rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { kitAssets } from '../kit';
-import { perform } from '../turns/score';
 import { showNotes } from '../vars';
 import { arms, assault, landing, meteors, rockets } from './barrage';
 import { breakShield } from './break-shield';
@@ -87,7 +86,7 @@ export async function vexalon3(turn: number): Promise<void> {
   battler.dodging = true;
   const storm: Storm = {};
   const over = new Vow();
-  const attack = perform(score(storm));
+  const attack = new Turn(0, ['battle-exit']).follow([score], storm);
   const catching = showNotes(host).ap < 1 ? catchShields(storm, over) : 0;
   await attack;
   over.confirm();

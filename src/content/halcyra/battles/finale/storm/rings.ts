@@ -1,8 +1,8 @@
+import { repeat } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
 import { box, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { vxa } from '../kit';
-import { repeat } from '../turns/score';
 import type { StormPiece } from './piece';
 
 const BOXES = 12;
@@ -36,9 +36,5 @@ async function ring(): Promise<void> {
 
 export const rings: StormPiece = {
   width: 80,
-  *score() {
-    yield* repeat(4, 1000, function* () {
-      yield ring();
-    });
-  },
+  score: () => repeat(4, 1000, () => ring()),
 };

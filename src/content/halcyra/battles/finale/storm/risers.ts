@@ -1,12 +1,11 @@
 import { content } from '#assets';
-import { bulletSetup, screenCheck } from '#content/common';
+import { bulletSetup, repeat, screenCheck } from '#content/common';
 import { KintarMath } from '#engine/core';
 import { type KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer, rng } from '#game/core';
 import { vxa } from '../kit';
 import { anySide } from '../kit/thrown';
-import { repeat } from '../turns/score';
 import type { StormPiece } from './piece';
 
 const BOTTOM = 250;
@@ -65,9 +64,5 @@ function leaveCopy({ position, rotation, scale }: KintarObject): void {
 export const risers: StormPiece = {
   height: 24,
   width: 24,
-  *score() {
-    yield* repeat(10, 1200, function* () {
-      yield riser();
-    });
-  },
+  score: () => repeat(10, 1200, () => riser()),
 };

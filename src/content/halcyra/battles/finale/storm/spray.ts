@@ -1,8 +1,7 @@
-import { pastScreen, screenCheck } from '#content/common';
+import { pastScreen, repeat, screenCheck } from '#content/common';
 import { box } from '#framework';
 import { rng } from '#game/core';
 import { vxa } from '../kit';
-import { repeat } from '../turns/score';
 import type { StormPiece } from './piece';
 
 const SPEED = 6;
@@ -24,9 +23,5 @@ function shot(): Promise<void> {
 
 export const spray: StormPiece = {
   width: 80,
-  *score() {
-    yield* repeat(200, 66, function* () {
-      yield shot();
-    });
-  },
+  score: () => repeat(200, 66, () => shot()),
 };

@@ -1,7 +1,8 @@
 // Rows with a bomb in them, and beams that fall through: blue for those who keep still, orange for those who don't.
+import { repeat } from '#content/common';
 import { rng } from '#game/core';
 import { vxb } from '../kit';
-import { type Piece, repeat, row } from './score';
+import { type Piece, row } from './score';
 
 export const beams = (rows: number, pause: number, speed: number): Piece => ({
   width: 80,

@@ -1,7 +1,8 @@
 // Boxes that no shot breaks, and in each row a bomb that does.
+import { repeat } from '#content/common';
 import { rng } from '#game/core';
 import { vxb } from '../kit';
-import { type Piece, repeat, row, type Score } from './score';
+import { type Piece, row } from './score';
 
 export const bombs = (rows: number, pause: number, speed: number): Piece => ({
   width: 56,
@@ -17,11 +18,11 @@ export const bombs = (rows: number, pause: number, speed: number): Piece => ({
 });
 
 /** Two gates, and two arms that charge what they drop. */
-function* ambush(gap: number, wait: number, hold: number): Score {
-  yield* repeat(2, 500, () => [vxb.buzzgate(undefined, { gap, speed: 3, sway: 1 })]);
+function* ambush(gap: number, wait: number, hold: number) {
+  yield* repeat(2, 500, () => vxb.buzzgate(undefined, { gap, speed: 3, sway: 1 }));
   yield 500;
   const places = rng.attack.next() < 0.5 ? [0.25, 0.75] : [0.75, 0.25];
-  yield* repeat(2, wait, index => [vxb.gunarm(places[index], { hold })]);
+  yield* repeat(2, wait, index => vxb.gunarm(places[index], { hold }));
 }
 
 export const ambushes = (waves: number, pause: number, ...of: Parameters<typeof ambush>): Piece => ({

@@ -1,6 +1,6 @@
 // Two legs swing across the box and leave a narrow gap between them that wanders. A shot stops one of them.
 import { vxb } from '../kit';
-import { type Piece, row, type Score } from './score';
+import { type Piece, row } from './score';
 
 const curtain = () => [
   vxb.sideleg({ pace: 1, width: 60, shot: true, side: -1, speed: 2, ticks: 0, x: 186 }),
@@ -9,7 +9,7 @@ const curtain = () => [
 
 const boxes = () => row(4, 25).map(at => vxb.fodder(at, { speed: 2, sway: 1.5 }));
 
-function* act(): Score {
+function* act() {
   yield* curtain();
   yield 1200;
   yield* boxes();

@@ -1,6 +1,7 @@
 // Two fans of light turn, one after the other. Blue rays spare a heart that keeps still. A shot at the DJ swaps the
 // colors.
 import { content, sounds } from '#assets';
+import { repeat } from '#content/common';
 import { hasGoneOnKilling } from '#content/common/story/run';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
@@ -8,7 +9,7 @@ import { type BulletColor, box } from '#framework';
 import { renderer, rng } from '#game/core';
 import { vxb } from '../kit';
 import { DAMAGE } from '../kit/thrown';
-import { type Piece, repeat, type Score } from './score';
+import type { Piece } from './score';
 
 const WIDTH = 1000;
 
@@ -89,7 +90,7 @@ class Fan extends KintarObject {
 /** Each turn of the lights takes so many milliseconds. */
 export const disco = (ms: number): Piece => ({
   width: 80,
-  *score(show): Score {
+  *score(show) {
     const isHard = hasGoneOnKilling();
     const beat: Beat = { color: isHard ? 'orange' : 'blue', isInverted: false, step: isHard ? 60 : 45 };
     const fans = [new Fan(-1, beat), new Fan(1, beat)];

@@ -1,11 +1,12 @@
 // Gates that open when their arc is hit, and tiny robots who blow kisses from above.
+import { repeat } from '#content/common';
 import { rng } from '#game/core';
 import { vxb } from '../kit';
-import { type Piece, repeat, row, type Score } from './score';
+import { type Piece, row } from './score';
 
 const pair = (distance: number) => row(2, distance).map(at => vxb.parasol(at, { speed: 6 }));
 
-function* couples(...distances: [number, number, number]): Score {
+function* couples(...distances: [number, number, number]) {
   yield* pair(distances[0]);
   yield 400;
   yield* pair(distances[1]);
@@ -34,8 +35,8 @@ export const gates: Piece = {
 /** Bombs lie among the boxes, and a gate follows them. */
 export const minefield: Piece = {
   width: 120,
-  *score() {
-    yield* repeat(4, 2400, function* () {
+  score: () =>
+    repeat(4, 2400, function* () {
       let place = rng.attack.int(8);
       yield* repeat(2, 400, function* () {
         for (const [index, at] of row(8, 15).entries())
@@ -46,6 +47,5 @@ export const minefield: Piece = {
         place = Math.min(Math.max(place, 2), 5) + rng.attack.int(5) - 2;
       });
       yield vxb.buzzgate((place + 0.5) / 8, { gap: 8, speed: 1.5, sway: 5 });
-    });
-  },
+    }),
 };

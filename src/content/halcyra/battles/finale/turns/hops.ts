@@ -1,7 +1,8 @@
 // Walls of boxes, in which one can be shot out of the way: it hops, and comes back.
+import { repeat } from '#content/common';
 import { rng } from '#game/core';
 import { vxb } from '../kit';
-import { type Piece, repeat, row } from './score';
+import { type Piece, row } from './score';
 
 const wall = (door: number, sway: number) =>
   row(6, 15).map((at, place) =>
@@ -9,7 +10,7 @@ const wall = (door: number, sway: number) =>
   );
 
 const parasols = (...columns: number[]) =>
-  repeat(columns.length, 400, index => [vxb.parasol(columns[index], { speed: 6 })]);
+  repeat(columns.length, 400, index => vxb.parasol(columns[index], { speed: 6 }));
 
 export const hops: Piece = {
   width: 80,

@@ -3,7 +3,7 @@
  * file of that name, written as a score. When the program is over, he repeats what went well.
  */
 import { content, inventories } from '#assets';
-import { brez } from '#content/common';
+import { brez, Turn } from '#content/common';
 import { hasGoneOnKilling, hasTessopTurnedAway } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { battler } from '#framework';
@@ -23,7 +23,7 @@ import { plainPieces } from './plain';
 import { quiz } from './quiz';
 import { rewind } from './rewind';
 import { scissors } from './scissors';
-import { type Piece, perform, type Show } from './score';
+import type { Piece, Show } from './score';
 
 export type { Show } from './score';
 
@@ -110,10 +110,11 @@ function shrink(): () => void {
 
 /** One turn of the last show. A player who only meets Vexalon's first form again is shown something plain. */
 export async function vexalon2(show?: Show): Promise<void> {
+  const turn = new Turn(0, ['battle-exit']);
   if (!show) {
     const piece = plainPieces[rng.pattern.int(plainPieces.length)];
     await brez(piece.width, 65);
-    await perform(piece.score());
+    await turn.follow([piece.score], undefined);
     return;
   }
   const isHard = hasGoneOnKilling();
@@ -133,7 +134,7 @@ export async function vexalon2(show?: Show): Promise<void> {
   await brez(width, height);
   const putAway = show.cuts ? scissors(show.turn) : undefined;
   const widen = isHard ? shrink() : undefined;
-  await perform(score(show));
+  await turn.follow([score], show);
   await putAway?.();
   widen?.();
   show.clear?.();

@@ -1,17 +1,18 @@
 // Tiny robots on parasols, one after the other.
+import { repeat } from '#content/common';
 import { vxb } from '../kit';
-import { type Piece, repeat, shuffled } from './score';
+import { type Piece, shuffled } from './score';
 
 const COUNT = 19;
 
 export const parasols: Piece = {
   width: 80,
-  score: () => repeat(20, 400, () => [vxb.parasol(undefined, { speed: 6 })]),
+  score: () => repeat(20, 400, () => vxb.parasol(undefined, { speed: 6 })),
 };
 
 export const gunners: Piece = {
   width: 80,
-  score: () => repeat(20, 400, () => [vxb.paratrooper({ shotSpeed: 7 })]),
+  score: () => repeat(20, 400, () => vxb.paratrooper({ shotSpeed: 7 })),
 };
 
 /** They come down everywhere once, and gates with them. */

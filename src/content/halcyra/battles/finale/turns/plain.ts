@@ -1,26 +1,22 @@
 // What Vexalon's first form throws once the talent show is over.
+import { type Cue, repeat } from '#content/common';
 import { rng } from '#game/core';
 import { vxb } from '../kit';
-import { repeat, row, type Score } from './score';
+import { row } from './score';
 
-interface PlainPiece {
-  width: number;
-  score: () => Score;
-}
-
-export const plainPieces: readonly PlainPiece[] = [
+export const plainPieces: readonly { width: number; score: Cue<void> }[] = [
   {
     width: 80,
     *score() {
       yield 150;
-      yield* repeat(32, 150, () => [vxb.fodder(undefined, { speed: 3, sway: 4 })]);
+      yield* repeat(32, 150, () => vxb.fodder(undefined, { speed: 3, sway: 4 }));
     },
   },
   {
     width: 95,
     *score() {
       yield 1200;
-      yield* repeat(2, 1200, () => [vxb.buzzgate(undefined, { gap: 15, speed: 3 })]);
+      yield* repeat(2, 1200, () => vxb.buzzgate(undefined, { gap: 15, speed: 3 }));
     },
   },
   {

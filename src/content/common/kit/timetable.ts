@@ -1,0 +1,49 @@
+// How an attack is written down: after so long, this flies. `Turn.follow` plays it.
+import type { Turn } from './turn';
+
+/** Milliseconds to wait, something that is done then, or a timetable within the timetable. */
+export type Step<Hands = Turn> = number | Cue<Hands> | Timetable<Hands>;
+export type Timetable<Hands = Turn> = readonly Step<Hands>[];
+
+/**
+ * What is done when its time has come, by the hands of whoever plays the timetable.
+ *
+ * It may answer with a promise: something is on its way, and the timetable isn't over before that has gone. Or it
+ * answers with what comes next, where chance or the heart decides on that; a generator can do both.
+ */
+export type Cue<Hands = Turn> = (hands: Hands) => Answer<Hands>;
+type Answer<Hands> = undefined | Promise<unknown> | Wait | Iterable<Step<Hands> | Answer<Hands>>;
+
+/** Holds up what comes after it. */
+interface Wait {
+  until: Promise<unknown>;
+}
+
+/** Goes on only when it has gone. */
+export const until =
+  <Hands>(cue: (hands: Hands) => Promise<unknown>): Cue<Hands> =>
+  hands => ({ until: cue(hands) });
+
+/** One after the other, with the same pause between them. What stands in brackets belongs together. */
+export const spaced = <Hands = unknown>(pause: number, ...parts: Step<Hands>[]): Timetable<Hands> =>
+  parts.flatMap((part, index) => (index === 0 ? [part] : [pause, part]));
+
+/** Does something several times, with the same pause in between. */
+export const repeat = <Hands = unknown>(
+  count: number,
+  pause: number,
+  step: (index: number) => Answer<Hands>,
+): Timetable<Hands> => spaced(pause, ...Array.from({ length: count }, (_, index) => () => step(index)));
+
+/** So many of the same. */
+export const times = <Part>(count: number, part: Part): Part[] => Array.from({ length: count }, () => part);
+
+/** Lays out what is to be waited for, and calls each cue when it is asked for more. */
+export function* unfold<Hands>(
+  step: Step<Hands> | Answer<Hands>,
+  hands: Hands,
+): Generator<number | Promise<unknown> | Wait> {
+  if (typeof step === 'function') yield* unfold(step(hands), hands);
+  else if (typeof step === 'object' && Symbol.iterator in step) for (const part of step) yield* unfold(part, hands);
+  else if (step !== undefined) yield step;
+}

@@ -1,15 +1,15 @@
 // Osbrick arrests people by a list, and each point of it is an attack.
-import type { BoneState } from '#content/common';
+import { type BoneState, type Turn, turnOf } from '#content/common';
 import { battler } from '#framework';
 import { finale } from './finale';
 import { longJump, points } from './points';
 import { afterYou, special, turnBlue } from './staged';
-import { play } from './steps';
+import { DAMAGE, play } from './steps';
 
-const scenes: Readonly<Record<number, (state: BoneState) => Promise<void>>> = {
+const scenes: Readonly<Record<number, (turn: Turn) => Promise<void>>> = {
   0: turnBlue,
-  async 10(state) {
-    for (const jump of longJump) await play(state, jump);
+  async 10(turn) {
+    for (const jump of longJump) await play(turn, jump);
   },
   18: afterYou,
   19: special,
@@ -21,5 +21,7 @@ export async function osbrick(state: BoneState, attack: number): Promise<void> {
   const { SOUL, stat } = battler;
   stat.invulnerability.modifiers.push(['multiply', 3, 1]);
   if (SOUL.metadata.color === 'blue') SOUL.velocity.y = -1;
-  await (scenes[attack]?.(state) ?? play(state, points[attack] ?? []));
+  const turn = turnOf(state, DAMAGE);
+  await (scenes[attack]?.(turn) ?? play(turn, points[attack] ?? []));
+  turn.end();
 }

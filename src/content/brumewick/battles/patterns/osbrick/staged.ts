@@ -1,12 +1,12 @@
 // The points of Osbrick's list that are small scenes.
 import { content, sounds } from '#assets';
-import { type BoneState, faces, osbrBlaster, osbrPattern } from '#content/common';
+import { faces, sendBone, type Turn } from '#content/common';
 import { whiteout } from '#content/common/stage';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { figureOf } from '../../osbrick/figure';
-import { DAMAGE, play, white } from './steps';
+import { play, pot, white } from './steps';
 
 /** The height at which the blue heart stands on the floor. */
 const FLOOR = 188;
@@ -14,19 +14,22 @@ const FLOOR = 188;
 const fadeMusic = () => battler.music?.gain.modulate(renderer, 2000, 0);
 
 /** Harmless blue bones fly about. When they have gone, the heart is blue, too, and falls. */
-export async function turnBlue(state: BoneState): Promise<void> {
+export async function turnBlue(turn: Turn): Promise<void> {
   const { SOUL } = battler;
   const random = rand_rad(rng.attack.next());
-  await osbrPattern(state, async spawn => {
-    for (let count = 0; count < 20 && !state.d; count++) {
-      const side = random.next() < 0.5 ? -1 : 1;
-      const size = side * (20 + 60 * random.next());
-      spawn(1, size, (1 + 2 * random.next()) * 1.6, 0);
-      await renderer.pause((200 + 600 * random.next()) / 1.6);
-    }
-    await fadeMusic();
-  });
-  if (state.d) return;
+  await play(turn, [
+    function* () {
+      for (let count = 0; count < 20; count++) {
+        const side = random.next() < 0.5 ? -1 : 1;
+        const size = side * (20 + 60 * random.next());
+        const speed = (1 + 2 * random.next()) * 1.6;
+        yield sendBone(turn, { color: 'blue', damage: 0, size, speed }).detached;
+        yield (200 + 600 * random.next()) / 1.6;
+      }
+      yield fadeMusic();
+    },
+  ]);
+  if (turn.isOver) return;
 
   sounds.bell.instance(renderer);
   const echo = new KintarAnimation({ alpha: 0.8, anchor: 0, resources: content.ibuBlueSOUL, scale: 0.5 });
@@ -37,7 +40,7 @@ export async function turnBlue(state: BoneState): Promise<void> {
   SOUL.metadata.color = 'blue';
   if (SOUL.y < FLOOR) SOUL.velocity.y = -1;
   await renderer.when(() => SOUL.y > FLOOR - 20);
-  await play(state, [white(13, 4)]);
+  await play(turn, [white(13, 4)]);
   await renderer.pause(1000);
 }
 
@@ -45,11 +48,10 @@ export async function turnBlue(state: BoneState): Promise<void> {
 const POLITE = 20;
 
 /** It waits until the child has jumped. It can also be shown the way out. */
-export function afterYou(state: BoneState): Promise<void> {
+export function afterYou(turn: Turn): Promise<void> {
   const { SOUL } = battler;
-  return osbrPattern(state, async spawn => {
-    await renderer.pause(600);
-    const bone = spawn(0, 30, 3, DAMAGE);
+  const send = () => {
+    const { bullet: bone, detached } = sendBone(turn, { color: 'white', size: 30, speed: 3 });
     let manners: 'coming' | 'waiting' | 'watching' | 'going' = 'coming';
     bone.on('tick', () => {
       const isInAir = SOUL.y < FLOOR;
@@ -64,11 +66,13 @@ export function afterYou(state: BoneState): Promise<void> {
       }
       if (manners === 'waiting' || manners === 'watching') bone.position.x = Math.max(bone.x, SOUL.x + POLITE);
     });
-  });
+    return detached;
+  };
+  return play(turn, [600, send]);
 }
 
 /** Osbrick throws a bone high up, and it hits a pot. */
-export async function special(state: BoneState): Promise<void> {
+export async function special(turn: Turn): Promise<void> {
   const [entry] = battler.alive;
   const { container } = entry;
   const { x, y } = container.position;
@@ -97,16 +101,7 @@ export async function special(state: BoneState): Promise<void> {
     return renderer.pause(300);
   });
   const place = { x: 160, y: 60 };
-  await osbrBlaster(state, {
-    aim: 0,
-    charge: 1000,
-    damage: DAMAGE,
-    from: place,
-    move: 0,
-    rotation: 0,
-    scale: 1.5,
-    to: place,
-  });
+  await play(turn, [pot({ aim: 0, charge: 1000, from: place, move: 0, rotation: 0, scale: 1.5, to: place })]);
   await renderer.pause(500);
   await step(x);
 }

@@ -1,13 +1,13 @@
 // The turn of Nereth, the captain: rehearsed runs at first, and whatever comes to her hand later.
-import { helmetneth } from '#content/common';
+import { helmetneth, Turn } from '#content/common';
 import { isKillingRoute } from '#content/common/story/run';
 import { battler, calcLVX, mechanics } from '#framework';
 import { SAVE } from '#game/save';
 import { notesOn } from '../../captain/notes';
 import { effortOf, playChain } from './chain';
-import { lessonOf, play } from './lessons';
+import { lessonOf } from './lessons';
 import { nrtStandard } from './red';
-import { nrtSequence } from './shield-run';
+import { nrtSequence, paceOf } from './shield-run';
 
 const BASE_RESPITE = 30;
 
@@ -35,5 +35,5 @@ export async function nereth(phase: number, turn: number, swing: boolean, maxhp:
   // A player who is hit in the first lesson gets a simpler one, and hears why; unless there is no second lesson.
   const notes = notesOn(battler.volatile[0]);
   if (notes.phase === 0 && turn === 0) notes.turns++;
-  return nrtSequence(swing, (spawn, pause) => play(lesson, { pause, spawn }));
+  return nrtSequence(swing, spawn => new Turn(0, ['battle-exit']).follow(lesson, spawn, paceOf(notes)));
 }

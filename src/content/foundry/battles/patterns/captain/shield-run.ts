@@ -12,7 +12,7 @@ import {
 import { isKillingRoute } from '#content/common/story/run';
 import { battler } from '#framework';
 import { keys, renderer } from '#game/core';
-import { notesOn } from '../../captain/notes';
+import { type Notes, notesOn } from '../../captain/notes';
 
 export interface Thrower {
   /** Throws a spear, and tells whether the heart has come through unhurt. */
@@ -56,6 +56,9 @@ async function strikeHeart(): Promise<void> {
   if (isKillingRoute() || notes.phase === 5) battler.flee = false;
 }
 
+/** A factor on all that Nereth does against the green heart. */
+export const paceOf = ({ speed }: Notes): number => (speed - 1) * 0.75 + 1;
+
 /**
  * Plays a run of spears, quicker or slower as Nereth is. With `swing` she strikes the heart afterwards. A player who
  * comes through the first lesson unhurt needs no other.
@@ -78,7 +81,7 @@ export async function nrtSequence(
 
   const turn = nrtKeyHandler(nrtCage);
   for (const key of turns) key.on('down', turn);
-  const factor = (notes.speed - 1) * 0.75 + 1;
+  const factor = paceOf(notes);
   const spears: Promise<boolean>[] = [];
   await script(
     (color, side, speed, damage) => {

@@ -1,6 +1,6 @@
 // Nereth's spears and Tessop's machines, in a cage: the heart leaps from column to column, and has a shield.
 import { content } from '#assets';
-import type { SpearColor } from '#content/common';
+import type { Cue, SpearColor, Timetable } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
 import { battler, box, fader } from '#framework';
 import { SAVE } from '#game/save';
@@ -15,46 +15,46 @@ const CENTER = { x: 160, y: 120 };
 type Side = 'up' | 'down';
 
 interface Weapons {
-  spear: (color: SpearColor, from: Side, column: number) => void;
-  ball: (side: 0 | 1) => void;
-  diamond: (at: number) => void;
-  line: (side: 0 | 2) => void;
-  ringflash: (at: number, ms: number) => void;
+  spear: (color: SpearColor, from: Side, column: number) => Promise<unknown>;
+  ball: (side: 0 | 1) => Promise<void>;
+  diamond: (at: number) => Promise<void>;
+  line: (side: 0 | 2) => Promise<void>;
+  ringflash: (at: number, ms: number) => Promise<void>;
 }
 
-/** What is thrown, and the milliseconds in between. Columns are told as parts of the box's width. */
-type Script = readonly (number | ((weapons: Weapons) => void))[];
+type Throw = Cue<Weapons>;
 
+/** Columns are told as parts of the box's width. */
 const up =
-  (column: number, color: SpearColor = 'blue') =>
-  ({ spear }: Weapons) =>
+  (column: number, color: SpearColor = 'blue'): Throw =>
+  ({ spear }) =>
     spear(color, 'up', column);
 const down =
-  (column: number, color: SpearColor = 'blue') =>
-  ({ spear }: Weapons) =>
+  (column: number, color: SpearColor = 'blue'): Throw =>
+  ({ spear }) =>
     spear(color, 'down', column);
 /** From the left (0) or the right (1). */
 const ball =
-  (side: 0 | 1) =>
-  ({ ball }: Weapons) =>
+  (side: 0 | 1): Throw =>
+  ({ ball }) =>
     ball(side);
 const diamond =
-  (at: number) =>
-  ({ diamond }: Weapons) =>
+  (at: number): Throw =>
+  ({ diamond }) =>
     diamond(at);
 /** From the right (0) or the left (2). */
 const line =
-  (side: 0 | 2) =>
-  ({ line }: Weapons) =>
+  (side: 0 | 2): Throw =>
+  ({ line }) =>
     line(side);
 /** With the time until everything turns white. */
 const flash =
-  (at: number, ms: number) =>
-  ({ ringflash }: Weapons) =>
+  (at: number, ms: number): Throw =>
+  ({ ringflash }) =>
     ringflash(at, ms);
 
 // biome-ignore format: a row for each figure.
-const usual: readonly Script[] = [
+const usual: readonly Timetable<Weapons>[] = [
   [
     up(0.5), 1200, up(0.2), 1200, ball(1), 600, up(0.8), 1200,
     up(0.5), 600, down(0.5), 1200, down(0.8), 1200, ball(0),
@@ -67,7 +67,7 @@ const usual: readonly Script[] = [
 
 /** For a player who has killed Tessop before. */
 // biome-ignore format: a row for each figure.
-const hard: readonly Script[] = [
+const hard: readonly Timetable<Weapons>[] = [
   [
     flash(0.1, 4400), up(0.5), 600, down(0.2), 600, up(0.5), 600, down(0.8), 3000,
     diamond(0.1), 400,
@@ -86,7 +86,9 @@ const hard: readonly Script[] = [
 export async function spears(turn: TavrinTurn): Promise<void> {
   const { genocide_milestone: worst } = SAVE.flag.n;
   const factor = worst >= milestone.captainDead ? 1.25 : 1;
-  const script = (worst >= milestone.tessopDead ? hard : usual)[battler.pattern('lostsoul_a', [true, false]) ? 0 : 1];
+  const timetable = (worst >= milestone.tessopDead ? hard : usual)[
+    battler.pattern('lostsoul_a', [true, false]) ? 0 : 1
+  ];
   const { control } = turn;
   const notes = {
     get b() {
@@ -104,13 +106,13 @@ export async function spears(turn: TavrinTurn): Promise<void> {
   });
   const piece = { control, damage: DAMAGE, factor, priority: 1 };
 
-  const arm = ({ list, spawn }: SpearThrower): Weapons => ({
-    ball: side => void list.push(easyLightning(control, side, factor)),
-    diamond: at => void list.push(pt.diamond(at, 0.5, piece)),
-    line: side => void list.push(pt.fadeline([side], 600, piece)),
-    ringflash: (at, ms) => void list.push(pt.ringflash(at, 0.5, ms, piece)),
+  const weapons = (spawn: SpearThrower['spawn']): Weapons => ({
+    ball: side => easyLightning(control, side, factor),
+    diamond: at => pt.diamond(at, 0.5, piece),
+    line: side => pt.fadeline([side], 600, piece),
+    ringflash: (at, ms) => pt.ringflash(at, 0.5, ms, piece),
     spear: (color, side, column) =>
-      void spawn(color, side, SPEED, DAMAGE, {
+      spawn(color, side, SPEED, DAMAGE, {
         cage: nrtCageSpecial,
         circular: false,
         dogtrigger,
@@ -123,13 +125,9 @@ export async function spears(turn: TavrinTurn): Promise<void> {
 
   const overlay = fader({ anchor: 0, position: CENTER, priority: 0.1, size: 1000 });
   await nrtSequenceSpecial(
-    async thrower => {
-      const weapons = arm(thrower);
+    ({ spawn }) => {
       battler.bullets.attach(spark);
-      for (const step of script) {
-        if (typeof step === 'number') await thrower.wait(step);
-        else step(weapons);
-      }
+      return turn.follow(timetable, weapons(spawn), factor);
     },
     notes,
     overlay,

@@ -18,7 +18,8 @@ import { game } from '#game/core';
 const promised = {
   machines: 'baseDM bl dogtrigger easyLightning glitcher gpx gpy nrtSequenceSpecial pt trident',
   common: `bullyEnding commonGroups commonOpponents commonPatterns commonShops genoDisplay instanceDestroy
-    maddummyFaceHeader musicOverrides nerethDialogue nrtColors objectsByTag talkerEngine unlockPuzzle walkHer`,
+    maddummyFaceHeader musicOverrides nerethDialogue nrtColors objectsByTag osbrBlaster osbrPattern talkerEngine
+    unlockPuzzle walkHer`,
   outlands: `AWAKEN awakenSystem compat deltasystem epilogueTour exitscene morvCheck morvenaKillState morvenaOverride
     morvenaSpareState morvSV outlandsGroups outlandsOpponents outlandsPatterns outlandsScript outlandsShops
     outlandsStates outlandsTPE phase spawnBreakfast stalkerSetup`,

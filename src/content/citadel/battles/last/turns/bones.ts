@@ -1,162 +1,147 @@
 // Osbrick and Gribb: bones that slide through the box, and beams across it.
-import { type BlasterOptions, type BoneSpawner, brez, osbrBlaster, osbrPattern, osbrWaver } from '#content/common';
+import {
+  type BlasterOptions,
+  type BoneOptions,
+  brez,
+  type Cue,
+  osbrWaver,
+  sendBlaster,
+  sendBone,
+  spaced,
+  type Timetable,
+  times,
+} from '#content/common';
 import { battler, box } from '#framework';
 import { SAVE } from '#game/save';
 import { milestone } from '#game/story';
 import type { TavrinTurn } from './turn';
 
-const WHITE = 0;
-const BLUE = 1;
-const ORANGE = 2;
+const DAMAGE = 4;
 /** These reach through the whole box. */
 const FULL = 80;
 
-interface Weapons {
-  bone: BoneSpawner;
-  blaster: (options: BlasterOptions) => Promise<void>;
-  wait: (ms: number) => Promise<void>;
-  /** Has something done whenever the heart lands after a jump. */
-  onLanding: (listener: () => void) => void;
+interface Hands {
+  turn: TavrinTurn;
+  /** A factor on all speeds. */
+  factor: number;
 }
-type Script = (weapons: Weapons) => Promise<unknown>;
+
+const bone =
+  (color: BoneOptions['color']) =>
+  (size: number, speed: number, swing?: Parameters<typeof osbrWaver>): Cue<Hands> =>
+  ({ factor, turn }) => {
+    const { bullet, detached } = sendBone(turn, { color, damage: DAMAGE, osbrick: false, size, speed: speed * factor });
+    if (swing) bullet.on('tick', osbrWaver(...swing));
+    return detached;
+  };
+const white = bone('white');
+const blue = bone('blue');
+const orange = bone('orange');
+
+const beam =
+  (options: BlasterOptions): Cue<Hands> =>
+  ({ factor, turn }) =>
+    sendBlaster(turn, {
+      charge: 150,
+      damage: DAMAGE,
+      factor,
+      move: 500,
+      osbrick: false,
+      scale: { x: 1, y: 1.5 },
+      ...options,
+    });
+
+/** Each jump brings the beams nearer, which go on until the last bone is gone. */
+const hunt: Cue<Hands> = hands => {
+  const { factor, turn } = hands;
+  let height = box.y1;
+  onLanding(turn, () => {
+    height += box.sy / 40;
+  });
+  turn.repeat(() => {
+    void beam({ aim: 90, from: { x: 255, y: -30 }, rotation: -45, to: { x: 255, y: height } })(hands);
+    return turn.pause(500 / factor);
+  });
+  return undefined;
+};
 
 /** A player who has killed anybody before meets the beams, too. */
-const hard: readonly Script[] = [
-  async ({ blaster, bone, wait }) => {
-    for (let round = 0; round < 4; round++) {
-      await wait(round ? 900 : 600);
-      for (const pause of [400, 400, 400, 300]) {
-        bone(WHITE, 15, 2.5);
-        await wait(pause);
-      }
-      void blaster({ aim: -90, from: { x: 65, y: -30 }, rotation: 45, to: { x: 65, y: 170 } });
-    }
-    await wait(1000);
-    // The left one is Osbrick's, who has never taken anybody's last HP.
-    const gentle = { damage: 5, factor: 1, osbrick: true };
-    void blaster({ ...gentle, aim: -45, from: { x: 85, y: -30 }, rotation: 90, to: { x: 85, y: 80 } });
-    await blaster({ aim: 45, from: { x: 235, y: -30 }, rotation: -90, to: { x: 235, y: 80 } });
-  },
-  async ({ blaster, bone, onLanding, wait }) => {
-    await wait(600);
-    // Each jump brings the beams nearer.
-    let height = box.y1;
-    onLanding(() => {
-      height += box.sy / 40;
-    });
-    const fireOn = async () => {
-      for (;;) {
-        void blaster({ aim: 90, from: { x: 255, y: -30 }, rotation: -45, to: { x: 255, y: height } });
-        await wait(500);
-      }
-    };
-    void fireOn();
-    for (const [index, kind] of [0, 2, 1, 2, 0, 2, 1].entries()) {
-      if (index) await wait(450);
-      for (let count = 0; count < kind + 2; count++) {
-        await wait(450);
-        bone(WHITE, [35, 25, 15][kind], 2.5);
-      }
-    }
-  },
+const hard: readonly Timetable<Hands>[] = [
+  [
+    600,
+    spaced(
+      900,
+      ...times(4, [
+        spaced(400, ...times(4, white(15, 2.5))),
+        300,
+        beam({ aim: -90, from: { x: 65, y: -30 }, rotation: 45, to: { x: 65, y: 170 } }),
+      ]),
+    ),
+    1000,
+    // The left one is Osbrick's, who has never taken anybody's last HP. Nobody waits for it.
+    ({ turn }) =>
+      void sendBlaster(turn, {
+        aim: -45,
+        charge: 150,
+        damage: 5,
+        from: { x: 85, y: -30 },
+        move: 500,
+        rotation: 90,
+        scale: { x: 1, y: 1.5 },
+        to: { x: 85, y: 80 },
+      }),
+    beam({ aim: 45, from: { x: 235, y: -30 }, rotation: -90, to: { x: 235, y: 80 } }),
+  ],
+  [
+    600,
+    hunt,
+    spaced(450, ...[0, 2, 1, 2, 0, 2, 1].map(kind => times(kind + 2, [450, white([35, 25, 15][kind], 2.5)]))),
+  ],
 ];
 
-const usual: readonly Script[] = [
-  async ({ bone, wait }) => {
-    const gates = () => {
-      for (const speed of [3, -3]) for (const size of [15, -55]) bone(WHITE, size, speed);
-    };
-    const hill = async (speed: number) => {
-      for (const [index, size] of [15, 25, 35, 25, 15].entries()) {
-        if (index) await wait(133);
-        bone(WHITE, size, speed);
-      }
-    };
-    const waves = async (speed: number) => {
-      for (let count = 0; count < 3; count++) {
-        if (count) await wait(133);
-        bone(WHITE, -50, speed).on('tick', osbrWaver(2, -50, -30));
-        bone(WHITE, 10, speed).on('tick', osbrWaver(2, 10, 30));
-      }
-    };
-    await wait(600);
-    gates();
-    await wait(1000);
-    gates();
-    await wait(1000);
-    await hill(4);
-    await wait(800);
-    await hill(-4);
-    await wait(1200);
-    await waves(3.5);
-    await wait(800);
-    await waves(-3.5);
-    await wait(1600);
-    for (const speed of [-5, 5]) bone(BLUE, FULL, speed);
-  },
-  async ({ bone, wait }) => {
-    const gates = (speed: number) => {
-      for (const size of [15, -55]) bone(WHITE, size, speed);
-      for (const size of [35, -35]) bone(WHITE, size, -speed);
-    };
-    const stairs = async (speed: number) => {
-      for (const [index, size] of [15, 25, 35, 45].entries()) {
-        if (index) await wait(1000);
-        bone(WHITE, size, speed);
-      }
-    };
-    await wait(600);
-    gates(2);
-    await wait(2000);
-    gates(-2);
-    await wait(2000);
-    bone(ORANGE, FULL, 2.5);
-    bone(BLUE, FULL, -2.5);
-    await wait(1600);
-    await stairs(-3);
-    await wait(1600);
-    bone(BLUE, FULL, 2.5);
-    bone(ORANGE, FULL, -2.5);
-    await wait(1600);
-    await stairs(3);
-  },
+const gates = [3, -3].flatMap(speed => [15, -55].map(size => white(size, speed)));
+const hill = (speed: number) => spaced(133, ...[15, 25, 35, 25, 15].map(size => white(size, speed)));
+const waves = (speed: number) =>
+  spaced(133, ...times(3, [white(-50, speed, [2, -50, -30]), white(10, speed, [2, 10, 30])]));
+
+const lanes = (speed: number) => [
+  ...[15, -55].map(size => white(size, speed)),
+  ...[35, -35].map(size => white(size, -speed)),
+];
+const stairs = (speed: number) => spaced(1000, ...[15, 25, 35, 45].map(size => white(size, speed)));
+
+const usual: readonly Timetable<Hands>[] = [
+  [
+    ...[600, gates, 1000, gates],
+    ...[1000, hill(4), 800, hill(-4)],
+    ...[1200, waves(3.5), 800, waves(-3.5)],
+    ...[1600, blue(FULL, -5), blue(FULL, 5)],
+  ],
+  [
+    ...[600, lanes(2), 2000, lanes(-2)],
+    ...[2000, orange(FULL, 2.5), blue(FULL, -2.5), 1600, stairs(-3)],
+    ...[1600, blue(FULL, 2.5), orange(FULL, -2.5), 1600, stairs(3)],
+  ],
 ];
 
 /** Where a heart is that stands on the floor, or lower. */
 const GROUND = 188;
 
-export async function bones(turn: TavrinTurn): Promise<void> {
+/** Has something done whenever the heart lands after a jump. */
+function onLanding(turn: TavrinTurn, listener: () => void): void {
   const { SOUL } = battler;
+  let isUp = false;
+  turn.listen(SOUL, 'tick', () => {
+    if (isUp && SOUL.y >= GROUND) listener();
+    isUp = SOUL.y < GROUND;
+  });
+}
+
+export async function bones(turn: TavrinTurn): Promise<void> {
   await turn.wait(brez(125, 65));
   const { genocide_milestone: worst, killed_gribb: killed } = SAVE.flag.n;
-  const script = (worst >= milestone.osbrickDead ? hard : usual)[battler.pattern('lostsoul_b', [true, false]) ? 0 : 1];
+  const timetables = worst >= milestone.osbrickDead ? hard : usual;
+  const timetable = timetables[battler.pattern('lostsoul_b', [true, false]) ? 0 : 1];
   const factor = killed >= 1 ? 1.25 : 1;
-  const state = {
-    get d() {
-      return turn.isOver;
-    },
-  };
-  const weapons = {
-    blaster: (options: BlasterOptions) =>
-      osbrBlaster(state, {
-        charge: 150,
-        damage: 4,
-        factor,
-        move: 500,
-        osbrick: false,
-        scale: { x: 1, y: 1.5 },
-        ...options,
-      }),
-    onLanding(listener: () => void) {
-      let isUp = false;
-      const look = () => {
-        if (isUp && SOUL.y >= GROUND) listener();
-        isUp = SOUL.y < GROUND;
-      };
-      SOUL.on('tick', look);
-      turn.atEnd(() => void SOUL.off('tick', look));
-    },
-    wait: (ms: number) => turn.pause(ms / factor),
-  };
-  await osbrPattern(state, bone => script({ ...weapons, bone }), { damage: 4, factor, osbrick: false });
+  await turn.follow(timetable, { factor, turn }, factor);
 }

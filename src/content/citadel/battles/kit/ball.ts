@@ -1,10 +1,10 @@
 // A ball of lightning looks in at one side of the box, and dashes through.
 import { content, sounds } from '#assets';
-import { bulletSetup, pastBox, screenCheck, trail } from '#content/common';
-import { KintarAnimation, KintarHitbox } from '#engine/scene';
+import { pastBox, screenCheck, type Turn, trail } from '#content/common';
+import { KintarAnimation } from '#engine/scene';
 import { box } from '#framework';
 import { renderer } from '#game/core';
-import { type Control, goesOn } from './control';
+import { type Control, sendAlone } from './control';
 
 const DAMAGE = 4;
 /** How far it comes in before it dashes, and how much faster it is then. */
@@ -12,18 +12,19 @@ const PEEK = 10;
 const DASH = 6;
 
 /** From the left (0) or the right (1). Done when it is gone. */
-export async function easyLightning(control: Control, side: 0 | 1, speed: number): Promise<void> {
-  if (!control.active) return;
+export function sendBall(turn: Turn, side: 0 | 1, speed: number): Promise<void> {
   const { position, vector } = pastBox(10, side ? 1 : 3, 0.5);
-  const ball = new KintarHitbox({
-    anchor: 0,
-    metadata: { bullet: true, damage: DAMAGE },
+  const {
+    bullet: ball,
+    detach,
+    detached,
+  } = turn.launch({
+    metadata: { damage: DAMAGE },
     objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbLightning })],
     position,
     size: 10,
     velocity: { x: -speed * vector.x },
   });
-  const { detach, detached } = bulletSetup(ball);
   ball.metadata.doggerDetach = detach;
   let isDashing = false;
   ball.on('tick', () => {
@@ -38,6 +39,8 @@ export async function easyLightning(control: Control, side: 0 | 1, speed: number
     if (screenCheck(ball.position, 10)) detach();
     else trail(ball);
   });
-  await goesOn(detached, control);
-  detach();
+  return detached;
 }
+
+export const easyLightning = (control: Control, side: 0 | 1, speed: number): Promise<void> =>
+  sendAlone(turn => sendBall(turn, side, speed), control);

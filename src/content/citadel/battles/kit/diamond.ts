@@ -1,10 +1,10 @@
 // Squares around a place, one inside the other and each turned a little further. One after the other turns solid.
 import { Graphics } from 'pixi.js';
+import type { Turn } from '#content/common';
 import { KintarUtils } from '#engine/core';
 import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
-import { battler } from '#framework';
 import { renderer } from '#game/core';
-import { type Control, goesOn, type PieceOptions } from './control';
+import type { PieceOptions } from './control';
 import { BENEATH, MARKS, WOOD } from './pencil';
 import { baseDM, inBox } from './place';
 
@@ -103,7 +103,7 @@ function draw({ damage, half, place, priority, rotation }: Square): {
 }
 
 /** A square shows itself, turns solid, and is gone. */
-async function flare(square: Square, ms: number, control?: Control): Promise<void> {
+async function flare(turn: Turn, square: Square, ms: number): Promise<void> {
   const { outline, sides } = draw(square);
   const tool = new Ruler(square);
   const arm = (bullet: boolean) => {
@@ -123,31 +123,29 @@ async function flare(square: Square, ms: number, control?: Control): Promise<voi
   };
   for (const { metadata } of sides) metadata.doggerTrigger = burst;
 
-  battler.bullets.attach(tool, outline);
-  if (await goesOn(ms, control)) {
-    outline.alpha.value = 1;
-    tool.alpha.value = 1;
-    arm(true);
-    await goesOn(ms, control);
-    await bursting;
-  }
-  battler.bullets.detach(tool, outline);
+  const hide = [tool, outline].map(object => turn.show(object));
+  await turn.pause(ms);
+  outline.alpha.value = 1;
+  tool.alpha.value = 1;
+  arm(true);
+  await turn.pause(ms);
+  await bursting;
+  for (const end of hide) end();
 }
 
-export async function diamond(fx: number, fy: number, options: DiamondOptions = {}): Promise<void> {
-  const { control, count = 6, damage = baseDM, factor = 1, gap = 5, outwards = false, priority, step = 100 } = options;
+export async function diamond(turn: Turn, fx: number, fy: number, options: DiamondOptions = {}): Promise<void> {
+  const { count = 6, damage = baseDM, factor = 1, gap = 5, outwards = false, priority, step = 100 } = options;
   const ms = step / factor;
-  if (control?.active === false) return;
   const middle = inBox(fx, fy);
   const order = KintarUtils.populate(count, index => (outwards ? index : count - 1 - index));
   const halfOf = (index: number) => (INNERMOST + index * gap) * Math.SQRT2;
   const squares: Promise<void>[] = [];
   for (const index of order) {
-    const turn = (TURN * index) / (count - 1);
+    const angle = (TURN * index) / (count - 1);
     const half = halfOf(index);
-    const rotation = 45 + (outwards ? -turn : turn);
-    squares.push(flare({ damage, half, isInside: outwards, place: middle, priority, rotation }, ms, control));
-    if (!(await goesOn(ms, control))) break;
+    const rotation = 45 + (outwards ? -angle : angle);
+    squares.push(flare(turn, { damage, half, isInside: outwards, place: middle, priority, rotation }, ms));
+    await turn.pause(ms);
   }
   await Promise.all(squares);
 }

@@ -1,11 +1,11 @@
 // A line that comes from outside, runs right through the box and flies on. A glow on the edge tells where it will enter.
 import { content, sounds } from '#assets';
-import { screenCheck } from '#content/common';
+import { screenCheck, type Turn } from '#content/common';
 import { KintarMath, KintarPoint } from '#engine/core';
 import { FEET, KintarHitbox, KintarRectangle, KintarSprite } from '#engine/scene';
-import { battler, box, quickshadow } from '#framework';
+import { box, quickshadow } from '#framework';
 import { renderer } from '#game/core';
-import { goesOn, type PieceOptions } from './control';
+import type { PieceOptions } from './control';
 import { baseDM } from './place';
 
 /** Where it comes from: 0 the right, 1 below, 2 the left, 3 above. */
@@ -14,13 +14,13 @@ export type Side = 0 | 1 | 2 | 3;
 const FADE = 300;
 const WIDTH = 2;
 
-interface FadelineOptions extends PieceOptions {
+export interface FadelineOptions extends PieceOptions {
   /** Pixels a tick. */
   speed?: number;
 }
 
-async function cross(side: Side, arrive: number, options: FadelineOptions): Promise<void> {
-  const { control, damage = baseDM, factor = 1, priority, speed = 5 } = options;
+async function cross(turn: Turn, side: Side, arrive: number, options: FadelineOptions): Promise<void> {
+  const { damage = baseDM, factor = 1, priority, speed = 5 } = options;
   const isUpright = side % 2 === 0;
   const length = isUpright ? box.sy : box.sx;
   const way = 90 * side;
@@ -66,7 +66,7 @@ async function cross(side: Side, arrive: number, options: FadelineOptions): Prom
       return;
     }
     hasEntered = true;
-    battler.bullets.detach(glow);
+    hideGlow();
   };
   line.on('tick', () => {
     if (!hasEntered) shine();
@@ -75,26 +75,27 @@ async function cross(side: Side, arrive: number, options: FadelineOptions): Prom
       shadow.rotation.value += way;
     }
   });
-  void line.alpha.modulate(renderer, FADE, 1);
-  renderer.attach('menu', line);
-  battler.bullets.attach(glow);
+  void line.alpha.modulate(turn, FADE, 1);
+  const hideLine = turn.show(line, true);
+  const hideGlow = turn.show(glow);
   let isGone = false;
   const remove = () => {
     isGone = true;
-    battler.bullets.detach(glow);
-    renderer.detach('menu', line);
+    hideGlow();
+    hideLine();
   };
   line.metadata.doggerDetach = remove;
-  await goesOn(
-    renderer.when(() => isGone || (hasEntered && screenCheck(line.position, 1))),
-    control,
-  );
+  await turn.when(() => isGone || (hasEntered && screenCheck(line.position, 1)));
   remove();
 }
 
 /** Lines from these sides reach the box after so many milliseconds. They are heard as one. */
-export async function fadeline(sides: readonly Side[], arrive = 1200, options: FadelineOptions = {}): Promise<void> {
-  if (options.control?.active === false) return;
+export async function fadeline(
+  turn: Turn,
+  sides: readonly Side[],
+  arrive = 1200,
+  options: FadelineOptions = {},
+): Promise<void> {
   sounds.appear.instance(renderer);
-  await Promise.all(sides.map(side => cross(side, arrive, options)));
+  await Promise.all(sides.map(side => cross(turn, side, arrive, options)));
 }

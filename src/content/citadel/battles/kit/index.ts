@@ -4,8 +4,9 @@
  *
  * Each piece is sent with one call, takes away all that it has brought, and then completes.
  */
-import { diamond } from './diamond';
-import { fadeline } from './fadeline';
+import { type Control, type PieceOptions, sendAlone } from './control';
+import { type DiamondOptions, diamond } from './diamond';
+import { type FadelineOptions, fadeline, type Side } from './fadeline';
 import { grid } from './grid';
 import { gun, gunC, gunH, gunV } from './gun';
 import { lightning, lightningAcross, lightningAngle } from './lightning';
@@ -13,17 +14,26 @@ import { ring } from './ring';
 import { ringflash } from './ringflash';
 import { smartphone } from './smartphone';
 
-export { easyLightning } from './ball';
+export { easyLightning, sendBall } from './ball';
 export { nrtCageSpecial, nrtDirsSpecial, nrtSequenceSpecial, nrtTickerSpecial, type SpearThrower } from './cage';
-export { type Control, dogtrigger, type PieceOptions } from './control';
+export { dogtrigger, type PieceOptions } from './control';
 export { baseDM, gpx, gpy } from './place';
 export { trident } from './trident';
 
 export const bl = { gun, lightning };
 
+export { diamond, fadeline, ringflash };
+
+/** Those that can be cut off are ended by a control, or else only with the battle. */
+interface Controlled {
+  control?: Control;
+}
+
 export const pt = {
-  diamond,
-  fadeline,
+  diamond: (fx: number, fy: number, options: DiamondOptions & Controlled = {}): Promise<void> =>
+    sendAlone(turn => diamond(turn, fx, fy, options), options.control),
+  fadeline: (sides: readonly Side[], arrive?: number, options: FadelineOptions & Controlled = {}): Promise<void> =>
+    sendAlone(turn => fadeline(turn, sides, arrive, options), options.control),
   grid,
   gunC,
   gunH,
@@ -31,6 +41,7 @@ export const pt = {
   lightning: lightningAcross,
   lightningAngle,
   ring,
-  ringflash,
+  ringflash: (fx: number, fy: number, warning?: number, options: PieceOptions & Controlled = {}): Promise<void> =>
+    sendAlone(turn => ringflash(turn, fx, fy, warning, options), options.control),
   smartphone,
 };

@@ -1,10 +1,11 @@
 // Arcs spiral in on a place. Then everything is white but that place, and the hole in the light grows from there.
 import { content, sounds } from '#assets';
+import type { Turn } from '#content/common';
 import { KintarMath, type KintarPoint, KintarUtils, KintarValue } from '#engine/core';
 import { KintarObject, KintarSprite } from '#engine/scene';
-import { battler, box, shake } from '#framework';
+import { box, shake } from '#framework';
 import { renderer } from '#game/core';
-import { type Control, dogtrigger, goesOn, type PieceOptions } from './control';
+import { dogtrigger, type PieceOptions } from './control';
 import { DIAGONAL, inBox } from './place';
 import { burn, Wave } from './wave';
 
@@ -20,15 +21,7 @@ const SHELTER = 8;
 
 const ARCS = 8;
 
-interface Warning {
-  middle: KintarPoint;
-  ms: number;
-  priority?: number;
-  control?: Control;
-}
-
-/** Tells whether the light comes. */
-async function charge({ control, middle, ms, priority }: Warning): Promise<boolean> {
+async function charge(turn: Turn, middle: KintarPoint, ms: number, priority?: number): Promise<void> {
   const distance = new KintarValue(60);
   const arcs = KintarUtils.populate(ARCS, () => new KintarSprite({ anchor: 0, frames: [content.ibbArccircle] }));
   const wheel = new KintarObject({ alpha: 0, objects: arcs, position: middle, priority, rotation: -45 });
@@ -43,29 +36,26 @@ async function charge({ control, middle, ms, priority }: Warning): Promise<boole
   place();
   wheel.on('tick', place);
   sounds.appear.instance(renderer);
-  renderer.attach('menu', wheel);
-  const closing = Promise.all([
-    distance.modulate(renderer, ms, 0),
-    wheel.rotation.modulate(renderer, ms, 45),
-    wheel.alpha.modulate(renderer, ms, 0.7),
+  const hide = turn.show(wheel, true);
+  await Promise.all([
+    distance.modulate(turn, ms, 0),
+    wheel.rotation.modulate(turn, ms, 45),
+    wheel.alpha.modulate(turn, ms, 0.7),
   ]);
-  const isComing = await goesOn(closing, control);
-  renderer.detach('menu', wheel);
-  if (!isComing) return false;
+  hide();
   sounds.bomb.instance(renderer);
   void shake(2, 500);
-  return true;
 }
 
 export async function ringflash(
+  turn: Turn,
   fx: number,
   fy: number,
   warning = 1500,
-  { control, damage, factor = 1, priority }: PieceOptions = {},
+  { damage, factor = 1, priority }: PieceOptions = {},
 ): Promise<void> {
-  if (control?.active === false) return;
   const middle = inBox(fx, fy);
-  if (!(await charge({ control, middle, ms: warning / factor, priority }))) return;
+  await charge(turn, middle, warning / factor, priority);
 
   const wave = new Wave(middle);
   const hole = new KintarValue();
@@ -88,18 +78,18 @@ export async function ringflash(
     // A heart that waits in the middle is safe before the hole has opened around them.
     if (wave.spread(hole.value, light) && wave.distance >= SHELTER && caught.active) meet();
   });
-  battler.bullets.attach(wave.circle);
+  const hide = turn.show(wave.circle);
 
   async function open(): Promise<void> {
-    await hole.modulate(renderer, 100, HOLE);
-    await renderer.pause(WAIT);
+    await hole.modulate(turn, 100, HOLE);
+    await turn.pause(WAIT);
     isSpreading = true;
-    await renderer.when(() => hole.value > box.sx * DIAGONAL);
+    await turn.when(() => hole.value > box.sx * DIAGONAL);
   }
-  await goesOn(Promise.race([open(), caught.promise]), control);
+  await turn.race(open(), caught.promise);
   if (!caught.active) {
     const { alpha, scale } = wave.circle;
-    await Promise.all([alpha.modulate(renderer, 500, 0), scale.modulate(renderer, 500, 2)]);
+    await Promise.all([alpha.modulate(turn, 500, 0), scale.modulate(turn, 500, 2)]);
   }
-  battler.bullets.detach(wave.circle);
+  hide();
 }

@@ -5,7 +5,7 @@ import { KintarAnimation } from '#engine/scene';
 import { battler, box, fader } from '#framework';
 import { SAVE } from '#game/save';
 import { milestone } from '#game/story';
-import { dogtrigger, easyLightning, nrtCageSpecial, nrtSequenceSpecial, pt, type SpearThrower } from '../../kit';
+import { diamond, dogtrigger, fadeline, nrtCageSpecial, nrtSequenceSpecial, ringflash, sendBall } from '../../kit';
 import type { TavrinTurn } from './turn';
 
 const SPEED = 3;
@@ -14,15 +14,14 @@ const CENTER = { x: 160, y: 120 };
 
 type Side = 'up' | 'down';
 
-interface Weapons {
+interface Hands {
+  turn: TavrinTurn;
+  /** A factor on all speeds. */
+  factor: number;
   spear: (color: SpearColor, from: Side, column: number) => Promise<unknown>;
-  ball: (side: 0 | 1) => Promise<void>;
-  diamond: (at: number) => Promise<void>;
-  line: (side: 0 | 2) => Promise<void>;
-  ringflash: (at: number, ms: number) => Promise<void>;
 }
 
-type Throw = Cue<Weapons>;
+type Throw = Cue<Hands>;
 
 /** Columns are told as parts of the box's width. */
 const up =
@@ -36,25 +35,27 @@ const down =
 /** From the left (0) or the right (1). */
 const ball =
   (side: 0 | 1): Throw =>
-  ({ ball }) =>
-    ball(side);
-const diamond =
+  ({ factor, turn }) =>
+    sendBall(turn, side, factor);
+
+const piece = { damage: DAMAGE, priority: 1 };
+const squares =
   (at: number): Throw =>
-  ({ diamond }) =>
-    diamond(at);
+  ({ factor, turn }) =>
+    diamond(turn, at, 0.5, { ...piece, factor });
 /** From the right (0) or the left (2). */
 const line =
   (side: 0 | 2): Throw =>
-  ({ line }) =>
-    line(side);
+  ({ factor, turn }) =>
+    fadeline(turn, [side], 600, { ...piece, factor });
 /** With the time until everything turns white. */
 const flash =
   (at: number, ms: number): Throw =>
-  ({ ringflash }) =>
-    ringflash(at, ms);
+  ({ factor, turn }) =>
+    ringflash(turn, at, 0.5, ms, { ...piece, factor });
 
 // biome-ignore format: a row for each figure.
-const usual: readonly Timetable<Weapons>[] = [
+const usual: readonly Timetable<Hands>[] = [
   [
     up(0.5), 1200, up(0.2), 1200, ball(1), 600, up(0.8), 1200,
     up(0.5), 600, down(0.5), 1200, down(0.8), 1200, ball(0),
@@ -67,10 +68,10 @@ const usual: readonly Timetable<Weapons>[] = [
 
 /** For a player who has killed Tessop before. */
 // biome-ignore format: a row for each figure.
-const hard: readonly Timetable<Weapons>[] = [
+const hard: readonly Timetable<Hands>[] = [
   [
     flash(0.1, 4400), up(0.5), 600, down(0.2), 600, up(0.5), 600, down(0.8), 3000,
-    diamond(0.1), 400,
+    squares(0.1), 400,
     line(0), up(0.2, 'purple'), 600, line(2), down(0.4, 'purple'), 600,
     line(0), up(0.6, 'purple'), 600, line(2), down(0.8, 'purple'),
   ],
@@ -78,7 +79,7 @@ const hard: readonly Timetable<Weapons>[] = [
     flash(0.9, 5800),
     up(0.2, 'green'), down(0.5), 1200, up(0.5), down(0.8, 'green'), 1200, up(0.8, 'green'), down(0.2), 3000,
     flash(0.1, 2000), 1500, flash(0.9, 2000), 2300,
-    diamond(0.9), 400,
+    squares(0.9), 400,
     line(2), 500, up(0.5), 1000, line(2), 500, down(0.5), 1000, line(2), 500, up(0.5), 1000, line(2), 500, down(0.5),
   ],
 ];
@@ -89,11 +90,9 @@ export async function spears(turn: TavrinTurn): Promise<void> {
   const timetable = (worst >= milestone.tessopDead ? hard : usual)[
     battler.pattern('lostsoul_a', [true, false]) ? 0 : 1
   ];
-  const { control } = turn;
+  const over = new Promise<void>(resolve => void turn.atEnd(resolve));
   const notes = {
-    get b() {
-      return !turn.isOver;
-    },
+    b: true,
     shield: 'up' as Side,
   };
   const spark = new KintarAnimation({
@@ -104,30 +103,21 @@ export async function spears(turn: TavrinTurn): Promise<void> {
     priority: -4139,
     resources: content.ibbBluelightning,
   });
-  const piece = { control, damage: DAMAGE, factor, priority: 1 };
-
-  const weapons = (spawn: SpearThrower['spawn']): Weapons => ({
-    ball: side => easyLightning(control, side, factor),
-    diamond: at => pt.diamond(at, 0.5, piece),
-    line: side => pt.fadeline([side], 600, piece),
-    ringflash: (at, ms) => pt.ringflash(at, 0.5, ms, piece),
-    spear: (color, side, column) =>
-      spawn(color, side, SPEED, DAMAGE, {
-        cage: nrtCageSpecial,
-        circular: false,
-        dogtrigger,
-        l: spark,
-        p: control.promise,
-        vars: notes,
-        x: box.x1 + box.sx * column,
-      }),
-  });
-
   const overlay = fader({ anchor: 0, position: CENTER, priority: 0.1, size: 1000 });
   await nrtSequenceSpecial(
     ({ spawn }) => {
       battler.bullets.attach(spark);
-      return turn.follow(timetable, weapons(spawn), factor);
+      const spear: Hands['spear'] = (color, side, column) =>
+        spawn(color, side, SPEED, DAMAGE, {
+          cage: nrtCageSpecial,
+          circular: false,
+          dogtrigger,
+          l: spark,
+          p: over,
+          vars: notes,
+          x: box.x1 + box.sx * column,
+        });
+      return turn.follow(timetable, { factor, spear, turn }, factor);
     },
     notes,
     overlay,

@@ -1,8 +1,7 @@
 import { type Bullet, type LaunchOptions, Turn } from '#content/common';
 import type { KintarDaemon, KintarInstance } from '#engine/audio';
-import { KintarUtils } from '#engine/core';
 import { renderer } from '#game/core';
-import { baseDM, type Control } from '../../kit';
+import { baseDM } from '../../kit';
 
 interface SoundOptions {
   /** Where in its file it begins, in seconds. */
@@ -17,13 +16,10 @@ interface SoundOptions {
  * anymore. The dog can catch what flies in it.
  */
 export class TavrinTurn extends Turn {
-  /** Resolved at the end; for the pieces of the kit. */
-  readonly control: Control = KintarUtils.hyperpromise();
   readonly #heard = new Set<KintarInstance>();
 
   constructor() {
     super(baseDM, ['battle-exit']);
-    this.atEnd(this.control.resolve);
   }
 
   override launch(options: LaunchOptions): Bullet {

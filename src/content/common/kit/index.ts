@@ -35,7 +35,8 @@
  * await new Turn(3).follow(steps);
  * ```
  *
- * See timetable.ts for steps that wait for others, come several times, or depend on chance.
+ * `spaced`, `repeat` and `times` write what comes again, and `until(cue)` lets the rest wait for a cue. Where chance or
+ * the heart decides, a cue answers with what comes next: `() => [400 * rng.attack.next(), bone(10, 3)]`.
  *
  * A bullet is a hitbox, marked in its metadata, with its picture as a child; see `Metadata` in
  * src/framework/battle/bullet.ts for whom it hits and how hard. It lives on the screen's coordinates, 320 x 240, also

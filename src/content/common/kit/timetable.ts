@@ -12,7 +12,7 @@ export type Timetable<Hands = Turn> = readonly Step<Hands>[];
  * answers with what comes next, where chance or the heart decides on that; a generator can do both.
  */
 export type Cue<Hands = Turn> = (hands: Hands) => Answer<Hands>;
-type Answer<Hands> = undefined | Promise<unknown> | Wait | Iterable<Step<Hands> | Answer<Hands>>;
+type Answer<Hands> = undefined | Promise<unknown> | Wait | Cue<Hands> | Iterable<Step<Hands> | Answer<Hands>>;
 
 /** Holds up what comes after it. */
 interface Wait {

@@ -29,7 +29,10 @@ export class Turn implements Clock {
   isOver = false;
   readonly #endings = new Set<() => void>();
 
-  /** `damage` is what its bullets take if nothing else is said, and the first of the `ends` is the end. */
+  /**
+   * `damage` is what its bullets take if nothing else is said, and the first of the `ends` is the end. An attack that
+   * plays itself out, and is waited for, ends with the battle alone.
+   */
   constructor(
     readonly damage = 0,
     readonly ends: readonly End[] = ['turn-timer', 'resume', 'battle-exit'],

@@ -78,7 +78,7 @@ const volley = (first: number, second: number) => [
 const steps = [
   ...[600, spaced(900, hug, hug, middle), 900],
   ...[sweep, mirrored(sweep)],
-  () => (battler.SOUL.x < 160 ? chase : [mirrored(chase)]),
+  () => (battler.SOUL.x < 160 ? chase : mirrored(chase)),
   1000,
   ...times(2, [hotFloor(mirrored(beside())), hotFloor(beside())]),
   ...[1000, both(corner), 1500],

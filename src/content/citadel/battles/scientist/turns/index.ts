@@ -55,7 +55,6 @@ export async function tessop(number: number): Promise<void> {
   if (number === FULL_POWER) battler.stat.monsteratk.modifiers.push(['add', -1, Infinity]);
   await renderer.on('tick');
   await shape(number);
-  // It plays itself out.
   const turn = new Turn(0, ['battle-exit']);
   await turn.follow(number === AMBUSH ? ambush : (timetables[number] ?? []));
   if (endTall.includes(number)) await reshape({ x: SQUARE, y: SQUARE }, 160);

@@ -25,7 +25,7 @@ export const hues = { blue: 0x00a2e8, orange: 0xff993d, white: 0xffffff };
 export type Hue = 'blue' | 'orange';
 export const anyHue = (): Hue => (rng.attack.next() < 0.5 ? 'blue' : 'orange');
 
-/** Sends something that belongs to no turn: the score waits until it has gone. */
+/** Sends something that belongs to no turn: the timetable waits until it has gone. */
 export function launch({ lasting = false, metadata, place, ...options }: LaunchOptions): Bullet {
   const bullet = new KintarHitbox({ anchor: 0, metadata: { bullet: true, damage: DAMAGE, ...metadata }, ...options });
   return bulletSetup(bullet, place, lasting ? null : bullet);

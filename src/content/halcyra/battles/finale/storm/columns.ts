@@ -59,8 +59,10 @@ async function siege(storm: Storm): Promise<void> {
 
 export const columns: StormPiece = {
   width: 120,
-  score(storm) {
-    storm.struck = [];
-    return [siege(storm)];
-  },
+  steps: [
+    storm => {
+      storm.struck = [];
+      return siege(storm);
+    },
+  ],
 };

@@ -120,6 +120,6 @@ async function bare(ms: number, company: Company): Promise<void> {
 
 /** By the time it is shown, first and second. */
 export const hearts: readonly StormPiece[] = [
-  { score: () => bare(10_000, { pause: 1000, send: () => vxb.meteor() }), width: 80 },
-  { score: () => bare(13_000, { delay: 1000, pause: 1000, send: () => vxb.paratrooper() }), width: 80 },
+  { steps: [() => bare(10_000, { pause: 1000, send: () => vxb.meteor() })], width: 80 },
+  { steps: [() => bare(13_000, { delay: 1000, pause: 1000, send: () => vxb.paratrooper() })], width: 80 },
 ];

@@ -81,12 +81,12 @@ export async function vexalon3(turn: number): Promise<void> {
   recent.push(index);
   if (recent.length > 5) recent.shift();
 
-  const { height = 65, score, width } = pieces[index - 1];
+  const { height = 65, steps, width } = pieces[index - 1];
   await brez(width, height);
   battler.dodging = true;
   const storm: Storm = {};
   const over = new Vow();
-  const attack = new Turn(0, ['battle-exit']).follow([score], storm);
+  const attack = new Turn(0, ['battle-exit']).follow(steps, storm);
   const catching = showNotes(host).ap < 1 ? catchShields(storm, over) : 0;
   await attack;
   over.confirm();

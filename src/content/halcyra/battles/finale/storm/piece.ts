@@ -1,4 +1,4 @@
-import type { Cue } from '#content/common';
+import type { Timetable } from '#content/common';
 
 /** What the shields have to know of the attack that they come with. */
 export interface Storm {
@@ -12,5 +12,5 @@ export interface Storm {
 export interface StormPiece {
   width: number;
   height?: number;
-  score: Cue<Storm>;
+  steps: Timetable<Storm>;
 }

@@ -36,5 +36,5 @@ async function ring(): Promise<void> {
 
 export const rings: StormPiece = {
   width: 80,
-  score: () => repeat(4, 1000, () => ring()),
+  steps: repeat(4, 1000, ring),
 };

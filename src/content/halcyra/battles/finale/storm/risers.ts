@@ -64,5 +64,5 @@ function leaveCopy({ position, rotation, scale }: KintarObject): void {
 export const risers: StormPiece = {
   height: 24,
   width: 24,
-  score: () => repeat(10, 1200, () => riser()),
+  steps: repeat(10, 1200, riser),
 };

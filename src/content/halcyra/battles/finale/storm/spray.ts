@@ -23,5 +23,5 @@ function shot(): Promise<void> {
 
 export const spray: StormPiece = {
   width: 80,
-  score: () => repeat(200, 66, () => shot()),
+  steps: repeat(200, 66, shot),
 };

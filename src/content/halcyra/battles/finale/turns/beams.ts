@@ -6,10 +6,9 @@ import { type Piece, row } from './score';
 
 export const beams = (rows: number, pause: number, speed: number): Piece => ({
   width: 80,
-  score: () =>
-    repeat(rows, pause, function* (index) {
-      if ((rows - index) % 3 === 0) yield vxb.laser();
-      const bomb = rng.attack.int(3);
-      yield* row(3, 25).map((at, place) => (place === bomb ? vxb.bomb(at, { speed }) : vxb.fodder(at, { speed })));
-    }),
+  steps: repeat(rows, pause, function* (index) {
+    if ((rows - index) % 3 === 0) yield vxb.laser();
+    const bomb = rng.attack.int(3);
+    yield* row(3, 25).map((at, place) => (place === bomb ? vxb.bomb(at, { speed }) : vxb.fodder(at, { speed })));
+  }),
 });

@@ -1,31 +1,33 @@
 // Boxes that no shot breaks, and in each row a bomb that does.
-import { repeat } from '#content/common';
+import { repeat, spaced, times } from '#content/common';
 import { rng } from '#game/core';
 import { vxb } from '../kit';
 import { type Piece, row } from './score';
 
 export const bombs = (rows: number, pause: number, speed: number): Piece => ({
   width: 56,
-  *score() {
-    yield* repeat(rows, pause, () => {
+  steps: [
+    repeat(rows, pause, () => {
       const bomb = rng.attack.int(4);
       return row(4, 15).map((at, place) =>
         place === bomb ? vxb.bomb(at, { speed }) : vxb.fodder(at, { blastable: true, speed, sway: 0 }),
       );
-    });
-    yield pause;
-  },
+    }),
+    pause,
+  ],
 });
 
 /** Two gates, and two arms that charge what they drop. */
-function* ambush(gap: number, wait: number, hold: number) {
-  yield* repeat(2, 500, () => vxb.buzzgate(undefined, { gap, speed: 3, sway: 1 }));
-  yield 500;
-  const places = rng.attack.next() < 0.5 ? [0.25, 0.75] : [0.75, 0.25];
-  yield* repeat(2, wait, index => vxb.gunarm(places[index], { hold }));
-}
+const ambush = (gap: number, wait: number, hold: number) => [
+  repeat(2, 500, () => vxb.buzzgate(undefined, { gap, speed: 3, sway: 1 })),
+  500,
+  () => {
+    const places = rng.attack.next() < 0.5 ? [0.25, 0.75] : [0.75, 0.25];
+    return repeat(2, wait, index => vxb.gunarm(places[index], { hold }));
+  },
+];
 
 export const ambushes = (waves: number, pause: number, ...of: Parameters<typeof ambush>): Piece => ({
   width: 80,
-  score: () => repeat(waves, pause, () => ambush(...of)),
+  steps: spaced(pause, ...times(waves, ambush(...of))),
 });

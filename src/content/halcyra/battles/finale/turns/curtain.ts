@@ -9,20 +9,6 @@ const curtain = () => [
 
 const boxes = () => row(4, 25).map(at => vxb.fodder(at, { speed: 2, sway: 1.5 }));
 
-function* act() {
-  yield* curtain();
-  yield 1200;
-  yield* boxes();
-  yield 800;
-  yield* boxes();
-  yield 1600;
-}
+const act = [curtain, 1200, boxes, 800, boxes, 1600];
 
-export const curtains: Piece = {
-  width: 80,
-  *score() {
-    yield* act();
-    yield* act();
-    yield* curtain();
-  },
-};
+export const curtains: Piece = { width: 80, steps: [act, act, curtain] };

@@ -1,7 +1,7 @@
 // Two fans of light turn, one after the other. Blue rays spare a heart that keeps still. A shot at the DJ swaps the
 // colors.
 import { content, sounds } from '#assets';
-import { repeat } from '#content/common';
+import { repeat, type Timetable } from '#content/common';
 import { hasGoneOnKilling } from '#content/common/story/run';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
@@ -9,7 +9,7 @@ import { type BulletColor, box } from '#framework';
 import { renderer, rng } from '#game/core';
 import { vxb } from '../kit';
 import { DAMAGE } from '../kit/thrown';
-import type { Piece } from './score';
+import type { Piece, Show } from './score';
 
 const WIDTH = 1000;
 
@@ -87,47 +87,46 @@ class Fan extends KintarObject {
   }
 }
 
+/** The lights, and whoever runs them. */
+function light(show: Show, ms: number): Timetable<Show> {
+  const isHard = hasGoneOnKilling();
+  const beat: Beat = { color: isHard ? 'orange' : 'blue', isInverted: false, step: isHard ? 60 : 45 };
+  const fans = [new Fan(-1, beat), new Fan(1, beat)];
+  const picture = new KintarAnimation({
+    active: true,
+    anchor: { x: 0 },
+    position: { y: -3 },
+    resources: content.ibcVexalonDjdisco,
+  });
+  const booth = new KintarRectangle({
+    anchor: { x: 0 },
+    border: 1,
+    fill: 0,
+    position: { y: -4 },
+    size: { x: 24, y: 18 },
+    stroke: fills.white,
+  });
+  const dj = new KintarHitbox({
+    anchor: { x: 0 },
+    metadata: { shootable: true },
+    objects: [booth, picture, ...fans],
+    position: { x: box.x, y: box.y - 57 },
+    size: { x: 14, y: 10 },
+  });
+  dj.on('shot', () => {
+    sounds.noise.instance(renderer);
+    beat.isInverted = !beat.isInverted;
+    picture.use(beat.isInverted ? content.ibcVexalonDjdiscoInv : content.ibcVexalonDjdisco);
+  });
+  renderer.attach('menu', dj);
+  show.clear = () => renderer.detach('menu', dj);
+  const turns = isHard ? 10 : 15;
+  const dance = repeat(turns, ms, index => [
+    isHard && index < turns - 1 ? vxb.paratrooper({ shotSpeed: 7 }) : undefined,
+    fans[index % 2].advance(ms),
+  ]);
+  return [ms, dance, ms];
+}
+
 /** Each turn of the lights takes so many milliseconds. */
-export const disco = (ms: number): Piece => ({
-  width: 80,
-  *score(show) {
-    const isHard = hasGoneOnKilling();
-    const beat: Beat = { color: isHard ? 'orange' : 'blue', isInverted: false, step: isHard ? 60 : 45 };
-    const fans = [new Fan(-1, beat), new Fan(1, beat)];
-    const picture = new KintarAnimation({
-      active: true,
-      anchor: { x: 0 },
-      position: { y: -3 },
-      resources: content.ibcVexalonDjdisco,
-    });
-    const booth = new KintarRectangle({
-      anchor: { x: 0 },
-      border: 1,
-      fill: 0,
-      position: { y: -4 },
-      size: { x: 24, y: 18 },
-      stroke: fills.white,
-    });
-    const dj = new KintarHitbox({
-      anchor: { x: 0 },
-      metadata: { shootable: true },
-      objects: [booth, picture, ...fans],
-      position: { x: box.x, y: box.y - 57 },
-      size: { x: 14, y: 10 },
-    });
-    dj.on('shot', () => {
-      sounds.noise.instance(renderer);
-      beat.isInverted = !beat.isInverted;
-      picture.use(beat.isInverted ? content.ibcVexalonDjdiscoInv : content.ibcVexalonDjdisco);
-    });
-    renderer.attach('menu', dj);
-    show.clear = () => renderer.detach('menu', dj);
-    yield ms;
-    const turns = isHard ? 10 : 15;
-    yield* repeat(turns, ms, index => [
-      isHard && index < turns - 1 ? vxb.paratrooper({ shotSpeed: 7 }) : Promise.resolve(),
-      fans[index % 2].advance(ms),
-    ]);
-    yield ms;
-  },
-});
+export const disco = (ms: number): Piece => ({ steps: [show => light(show, ms)], width: 80 });

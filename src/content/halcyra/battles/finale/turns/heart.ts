@@ -187,7 +187,7 @@ async function bare({ turn: { volatile: entry } }: Show, act: Act): Promise<void
   await Promise.all(attack);
 }
 
-const heart = (act: Act): Piece => ({ score: show => bare(show, act), width: 80 });
+const heart = (act: Act): Piece => ({ steps: [show => bare(show, act)], width: 80 });
 
 const gate = () => vxb.buzzgate(undefined, { gap: 12 });
 const gunner = () => vxb.paratrooper({ shotSpeed: 7 });

@@ -1,6 +1,6 @@
 /**
  * What Vexalon has in store for his guest: the program of the last show. Each turn has a set piece of its own, in a
- * file of that name, written as a score. When the program is over, he repeats what went well.
+ * file of that name. When the program is over, he repeats what went well.
  */
 import { content, inventories } from '#assets';
 import { brez, Turn } from '#content/common';
@@ -114,7 +114,7 @@ export async function vexalon2(show?: Show): Promise<void> {
   if (!show) {
     const piece = plainPieces[rng.pattern.int(plainPieces.length)];
     await brez(piece.width, 65);
-    await turn.follow([piece.score], undefined);
+    await turn.follow(piece.steps);
     return;
   }
   const isHard = hasGoneOnKilling();
@@ -130,11 +130,11 @@ export async function vexalon2(show?: Show): Promise<void> {
   }
   // Nobody brings tea to a player who has gone too far.
   const isBreak = show.number === 11 && !isHard && !hasTessopTurnedAway();
-  const { height = 65, score, width } = isBreak ? intermission : (isHard ? hardProgram : program)[index - 1];
+  const { height = 65, steps, width } = isBreak ? intermission : (isHard ? hardProgram : program)[index - 1];
   await brez(width, height);
   const putAway = show.cuts ? scissors(show.turn) : undefined;
   const widen = isHard ? shrink() : undefined;
-  await turn.follow([score], show);
+  await turn.follow(steps, show);
   await putAway?.();
   widen?.();
   show.clear?.();

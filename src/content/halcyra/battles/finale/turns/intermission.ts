@@ -22,4 +22,4 @@ async function showCard(): Promise<void> {
   renderer.detach('menu', card);
 }
 
-export const intermission: Piece = { width: 80, score: () => showCard() };
+export const intermission: Piece = { width: 80, steps: [showCard] };

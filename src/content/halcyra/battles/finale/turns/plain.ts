@@ -1,34 +1,22 @@
 // What Vexalon's first form throws once the talent show is over.
-import { type Cue, repeat } from '#content/common';
+import { repeat, type Timetable } from '#content/common';
 import { rng } from '#game/core';
 import { vxb } from '../kit';
 import { row } from './score';
 
-export const plainPieces: readonly { width: number; score: Cue<void> }[] = [
-  {
-    width: 80,
-    *score() {
-      yield 150;
-      yield* repeat(32, 150, () => vxb.fodder(undefined, { speed: 3, sway: 4 }));
-    },
-  },
-  {
-    width: 95,
-    *score() {
-      yield 1200;
-      yield* repeat(2, 1200, () => vxb.buzzgate(undefined, { gap: 15, speed: 3 }));
-    },
-  },
+export const plainPieces: readonly { width: number; steps: Timetable }[] = [
+  { width: 80, steps: [150, repeat(32, 150, () => vxb.fodder(undefined, { speed: 3, sway: 4 }))] },
+  { width: 95, steps: [1200, repeat(2, 1200, () => vxb.buzzgate(undefined, { gap: 15, speed: 3 }))] },
   {
     width: 65,
-    *score() {
-      yield 1800;
-      yield* repeat(4, 1800, () => {
+    steps: [
+      1800,
+      repeat(4, 1800, () => {
         const bomb = rng.attack.int(4);
         return row(4, 15).map((at, place) =>
           place === bomb ? vxb.bomb(at, { speed: 3 }) : vxb.fodder(at, { speed: 3, sway: 0 }),
         );
-      });
-    },
+      }),
+    ],
   },
 ];

@@ -85,4 +85,4 @@ async function ask({ turn }: Show): Promise<void> {
   renderer.detach('menu', question, ...spots);
 }
 
-export const quiz: Piece = { height: 90, score: show => ask(show), width: 282.2 };
+export const quiz: Piece = { height: 90, steps: [ask], width: 282.2 };

@@ -27,17 +27,19 @@ function recorder(): KintarAnimation {
 
 export const rewind = (speed: number): Piece => ({
   width: 80,
-  *score() {
-    const mark = recorder();
-    const reverse = new Vow();
-    const boxes: Promise<void>[] = [];
-    for (const weak of shuffled(COUNT)) {
-      if (boxes.length) yield 2000;
-      for (const [place, at] of row(COUNT, 15).entries())
-        boxes.push(vxb.fodder(at, { blastable: place % 3 !== weak % 3, reverse, speed, sway: 0 }));
-    }
-    reverse.confirm();
-    mark.index = 1;
-    yield Promise.all(boxes).then(() => renderer.detach('menu', mark));
-  },
+  steps: [
+    function* () {
+      const mark = recorder();
+      const reverse = new Vow();
+      const boxes: Promise<void>[] = [];
+      for (const weak of shuffled(COUNT)) {
+        if (boxes.length) yield 2000;
+        for (const [place, at] of row(COUNT, 15).entries())
+          boxes.push(vxb.fodder(at, { blastable: place % 3 !== weak % 3, reverse, speed, sway: 0 }));
+      }
+      reverse.confirm();
+      mark.index = 1;
+      yield Promise.all(boxes).then(() => renderer.detach('menu', mark));
+    },
+  ],
 });

@@ -1,5 +1,5 @@
 // What the set pieces of the last show are written with, besides the timetables of the kit.
-import { bwsp, type Cue } from '#content/common';
+import { bwsp, type Timetable } from '#content/common';
 import { box } from '#framework';
 import { rng } from '#game/core';
 import type { ShowTurn } from '../vars';
@@ -21,7 +21,7 @@ export interface Show {
 export interface Piece {
   width: number;
   height?: number;
-  score: Cue<Show>;
+  steps: Timetable<Show>;
 }
 
 /** The columns of things that fall side by side, around the middle of the box. */

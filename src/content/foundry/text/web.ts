@@ -35,7 +35,10 @@ export const web = {
         return tell('The court is very sorry. From now on it will hang its webs higher.');
     }
   },
-  tibbra2: bimm(['neutral', 'Her cupcake waved at me, and I waved back.']),
+  tibbra2: () =>
+    badSpider()
+      ? bimm(['huh', 'Who were all the chairs for?'])
+      : bimm(['neutral', 'Her cupcake waved at me, and I waved back.']),
 
   // Tibbra is dead, and one of the small ones brings a flower.
   tibbraGeno1: () => bimm(['huh', 'Her tea is still warm.'], ['shocked', 'She can drink it when she gets up, right?']),

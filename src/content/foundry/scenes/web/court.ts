@@ -70,7 +70,7 @@ async function adjourn(lady: KintarAnimation, seat: KintarSprite): Promise<void>
   await raise(seat);
   await renderer.pause(850);
   tracker.supplant('right');
-  await sayAbove(...text.tibbra2);
+  await sayAbove(...text.tibbra2());
   if (!SAVE.data.b.oops) await say(...text.truetext.tibbra);
 }
 

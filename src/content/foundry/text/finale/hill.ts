@@ -1,4 +1,4 @@
-import { isKillingRoute, isOsbrickDoomed } from '#content/common/story/run';
+import { isKillingRoute, isOsbrickDoomed, killCount } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { respecc } from '../../story';
 import { osbricksReport } from '../../story/report';
@@ -89,6 +89,8 @@ export const hill = {
   nerethfinal3: () => {
     if (isKillingRoute()) return helmet("That's far enough.");
     if (isOsbrickDoomed()) return nereth(['youKilledHimStare', "That's far enough."]);
+    // She has just read out who is missing.
+    if (killCount() > 0) return nereth(['grr', "That's far enough."]);
     return respecc()
       ? nereth(['laughcrazy', 'At LAST! Hit me the way you hit THEM!'])
       : nereth(['laughcrazy', 'And the second voice comes in... NOW!']);

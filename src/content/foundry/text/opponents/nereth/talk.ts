@@ -1,7 +1,11 @@
 // Nereth, the captain, has written a ballad about this fight. It lacks the last verse.
+import { killCount } from '#content/common/story/run';
 import { selectElement } from '#framework';
 import { isGrieving } from '../../../story';
 import { either, says } from './lines';
+
+/** Whether Nereth has lost anybody to the player, so that she has no praise for them. */
+const hasKilled = () => isGrieving() || killCount() > 0;
 
 export const talk = {
   // By how often Nereth has been left standing.
@@ -142,13 +146,10 @@ export const talk = {
     [['thoughtful', "I've trained for this for twenty years. With a COAT RACK."]],
     [['grieving', 'He held the coat rack for me.']],
   ),
-  turnTalkB4: either(
-    [
-      ['laughing', 'Yes! That was GOOD! Did you feel that?'],
-      ['flustered', 'I mean. Hm. Elbow in.'],
-    ],
-    [['tired', "You're good at this. I wish I hadn't seen it."]],
-  ),
+  turnTalkB4: () =>
+    hasKilled()
+      ? says(['tired', "You're good at this. I wish I hadn't seen it."])
+      : says(['laughing', 'Yes! That was GOOD! Did you feel that?'], ['flustered', 'I mean. Hm. Elbow in.']),
   turnTalkB5: either([['keen', 'Down, up, down! Like a ladder in a HURRY!']], [['stern', 'Down and up. Keep pace.']]),
   turnTalkB6: either(
     [['thoughtful', 'GREEN spears only hurt if you BLOCK them! Let them through!']],
@@ -166,10 +167,10 @@ export const talk = {
     [['sweating', "That isn't sweat. The armor is... it's EXCITED."]],
     [['sweating', "It's hot in here. He carried my water."]],
   ),
-  turnTalkB8b: either(
-    [['flustered', 'Stop being kind! It ruins the METER!']],
-    [['sad', 'Stop that. I know what you can do.']],
-  ),
+  turnTalkB8b: () =>
+    hasKilled()
+      ? says(['sad', 'Stop that. I know what you can do.'])
+      : says(['flustered', 'Stop being kind! It ruins the METER!']),
 
   // Third verse: the shield that has to open.
   turnTalkC1: either(

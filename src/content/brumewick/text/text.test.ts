@@ -57,7 +57,7 @@ test.for<[who: 'g_torvash' | 'l_kakurolady' | 't_icewolf', state: typeof SAVE.st
   ],
   // The town has heard of the Outlands.
   ['t_icewolf', { n: { kills_wastelands: 16, plot: at.brumewickEnd } }, 'used to say good morning'],
-  ['g_torvash', { n: { kills_wastelands: 16, plot: at.brumewickEnd } }, 'left eyebrow'],
+  ['g_torvash', { n: { kills_wastelands: 16, plot: at.brumewickEnd } }, 'enough glasses'],
   ['l_kakurolady', { n: { plot: at.coreEnd } }, 'He gets it wrong'],
   ['l_kakurolady', { b: { killed_vexalon: true }, n: { plot: at.coreEnd } }, 'You came by the road?'],
 ])('whoever is gone is missed, or left out: %s with %o', ([who, state, words]) => {

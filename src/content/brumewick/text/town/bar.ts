@@ -212,6 +212,7 @@ const beautifulfish = moods({
 });
 
 const redbird = moods({
+  isWary: true,
   usual: [
     resident('Torvash never says a word. So I say them for him.', "I've got plenty."),
     resident("I heard his voice once. He'd dropped a barrel on his foot.", "It's a lovely voice."),
@@ -241,6 +242,7 @@ const redbird = moods({
 
 /** What the owner would say. The bird at the bar says it. */
 const torvash = moods({
+  isWary: true,
   usual: [
     resident('Torvash says welcome. He says it with his left eyebrow.'),
     resident('Torvash says you look like a juice.', 'I say two.'),

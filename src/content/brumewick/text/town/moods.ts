@@ -6,7 +6,7 @@ import { at } from '#game/story';
 
 /** How things are in the town, from the way it was to the way it ends. */
 type Mood =
-  /** Osbrick still waits for the human outside the town, or has only asked them to stop. */
+  /** Osbrick still waits for the human outside the town. */
   | 'usual'
   /** Osbrick has met the human. */
   | 'settled'
@@ -19,22 +19,28 @@ type Mood =
   /** Everybody packs. */
   | 'over';
 
-function mood(): Mood {
+function mood(isWary: boolean): Mood {
   const { plot } = SAVE.data.n;
   if (isOsbrickDoomed()) return 'mourning';
   if (isOver()) return 'over';
   if (world.population_area('s') < 6) return 'few';
+  if (isBrumewickWarned()) return isWary ? 'few' : 'usual';
   if (plot >= at.craftShow && !SAVE.data.b.killed_vexalon && !isVexalonOffAir()) return 'famous';
-  return plot < at.osbrick || isBrumewickWarned() ? 'usual' : 'settled';
+  return plot < at.osbrick ? 'usual' : 'settled';
 }
 
 /** In each mood, what is said the first time, the second, and from then on. */
 type Pages = readonly string[][];
 
+interface Words extends Record<Mood, Pages> {
+  /** Whether a human of whom the town has been warned hears little. Others talk as they always did, and not about them. */
+  isWary?: boolean;
+}
+
 /** Makes the words of a speaker who has something to say to each turn of the story. */
-export function moods(pages: Record<Mood, Pages>): () => string[] {
+export function moods({ isWary = false, ...pages }: Words): () => string[] {
   const pagers = Object.fromEntries(
     Object.entries(pages).map(([mood, talks]) => [mood, pager.create(0, ...talks)]),
   ) as Record<Mood, () => string[]>;
-  return () => pagers[mood()]();
+  return () => pagers[mood(isWary)]();
 }

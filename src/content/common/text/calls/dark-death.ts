@@ -62,7 +62,7 @@ export const dark_death: Caller = ({ osbrick: hasOsbrick }) => ({
       ['cutscene1', 'Since I was a cadet. I had a tin hat, and half a pencil.'],
       ['squidgames', 'Everyone wanted to be in the guard. I wanted to be in that VERSE.'],
       ['pensive', 'The seventh human comes. There is a fight. It rains.'],
-      ['wtfbro', "I never knew who'd win. I just knew it had to RHYME."],
+      ['wtfbro', 'And you poured WATER on me. Nothing RHYMES with that.'],
     ),
     ...tessop(['smileSweat', "It's a b-beautiful ballad. I have it on tape."]),
     ...nereth(['whatevs', 'You cried in the wrong place.']),

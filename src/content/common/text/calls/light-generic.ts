@@ -44,9 +44,9 @@ function tuesday(): string[] {
   return [
     ...tessop(['smileSweat', 'Monday is me. Tuesday is Nereth.']),
     ...nereth(['whatevs', "I don't even know this human."]),
-    ...tessop(['IDK', 'You chased them through the entire Foundry.']),
-    ...nereth(['wtfbro', "That's not KNOWING someone! That's running behind them!"]),
-    ...tessop(['neutralSweat', "She'd like to see you from the front."]),
+    ...tessop(['IDK', 'They poured a cup of water on you.']),
+    ...nereth(['wtfbro', "That's not KNOWING someone! That's a BATH!"]),
+    ...tessop(['neutralSweat', 'Now she needs something that rhymes with cup.']),
     ...nereth(['pensive', 'My law was: no one eats before the guests do.']),
     ...tessop(['neutralSweat', 'We had no guests on Tuesday.']),
     ...nereth(['pensive', 'So no one ate.']),

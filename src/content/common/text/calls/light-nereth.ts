@@ -85,7 +85,12 @@ const withOsbrick = ({ kills }: Facts): string[] => [
     ['nervousLaugh', 'I SAID: HALT. AND THE HUMAN HALTED.'],
   ),
   ...gribb(['blink', 'he tells everybody that.'], ['normal', "it's what we've got. so we use it."]),
-  ...tessop(['yeahYouKnowWhatsUp', 'I have one, too! They always let me finish a s-sentence.']),
+  ...tessop([
+    'yeahYouKnowWhatsUp',
+    SAVE.data.b.nereth_respecc
+      ? 'I have one, too! They always let me finish a s-sentence.'
+      : 'I have one, too! When Nereth fell, they brought her w-water!',
+  ]),
   ...osbrick(['whatchaGonnaDo', 'WRITE IT DOWN! NOW WE HAVE TWO GOOD THINGS.']),
   ...gribb(['wink', 'three. they never haggled.']),
   ...osbrick(['cutscene1', 'THE LIST OF BAD THINGS IS HEAVIER.'], ['isThatSo', 'BUT THIS ONE IS NOT FINISHED. IS IT?']),

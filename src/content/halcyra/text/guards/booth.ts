@@ -69,6 +69,11 @@ function aboutTheShow(): string[] {
         ? ['normal', 'tessop called in just to laugh.']
         : ['blink', 'then tessop stopped posting. she never stops.'],
     );
+  if (isKilled('foundry_nereth'))
+    return gribb(
+      ['normal', 'hey. that was me at desk one.'],
+      ['blink', 'i looked for nereth in the seats. force of habit.'],
+    );
   if (cameAlone())
     return gribb(
       ['normal', 'we were on tv. four desks.'],
@@ -119,7 +124,9 @@ export const boothCall = {
       ...aboutTheShow(),
       ...gribb(
         ['normal', 'two guards are looking for you. they like each other a lot.'],
-        ['wink', "they told me, not each other. get them to hold hands. i'm on a break."],
+        isKilled('foundry_nereth')
+          ? ['empty', 'let them go home tonight. both of them.']
+          : ['wink', "they told me, not each other. get them to hold hands. i'm on a break."],
       ),
       click,
     ];

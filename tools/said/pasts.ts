@@ -178,6 +178,7 @@ export const deeds: Readonly<Record<string, Deed | readonly Deed[]>> = {
   }),
 
   'ten-dead': inEach('ten have been killed, none of them a friend', kill, 4, 3, 3),
+  'nine-dead': inEach('nine have been killed in the Outlands; with morvena-dead, Brumewick is warned', kill, 9),
   'one-dead': inEach('somebody without a name has been killed in the Outlands', kill, 1),
   'many-dead': inEach('half of each area has been killed, none of them a friend', kill, 8, 7, 6, 5),
   'many-beaten': [...inEach('many have been beaten up, and nobody is dead', beat, 9, 8, 7, 6), rivalry],

@@ -1,5 +1,5 @@
 // What there is to take in the Foundry, and what answers when it is touched.
-import { isRescue, isVexalonOffAir } from '#content/common/story/run';
+import { isOsbrickDoomed, isRescue, isVexalonOffAir } from '#content/common/story/run';
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { hasFled } from '../story';
@@ -115,7 +115,9 @@ const posts = {
   gribbSentry: () =>
     isRescue()
       ? think('The post is empty. You straighten the price list.')
-      : look("A note on Gribb's third post: BACK IN FIVE MINUTES.", 'OR TRY OUR OTHER LOCATIONS.'),
+      : isOsbrickDoomed()
+        ? tell("Gribb's third post is empty. There isn't even a note.")
+        : look("A note on Gribb's third post: BACK IN FIVE MINUTES.", 'OR TRY OUR OTHER LOCATIONS.'),
   gribbSentryBack: () =>
     isRescue()
       ? think('Behind the counter is a pillow. It has his shape.')

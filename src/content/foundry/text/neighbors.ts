@@ -1,6 +1,6 @@
 // Those who live between the machines, and what they say when they are spoken to.
 import { hasCartStayed } from '#content/common/story/cart';
-import { haveManyDiedHere, isKillingRoute, isPacking } from '#content/common/story/run';
+import { haveManyDiedHere, isKilled, isKillingRoute, isPacking } from '#content/common/story/run';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -18,16 +18,19 @@ interface Chat {
   missing: Words;
   /** While Nereth is after the player. */
   hunted?: Words;
+  /** Since Nereth has died. */
+  mourning?: Words;
   /** While everybody packs. */
   over: Words;
 }
 
 const chat =
-  ({ hunted, missing, over, usual }: Chat): Words =>
+  ({ hunted, missing, mourning, over, usual }: Chat): Words =>
   () => {
     if (hunted && SAVE.data.n.plot === at.captainHunts) return hunted();
     if (isPacking()) return over();
-    return haveManyDiedHere() || isKillingRoute() ? missing() : usual();
+    if (haveManyDiedHere() || isKillingRoute()) return missing();
+    return mourning && isKilled('foundry_nereth') ? mourning() : usual();
   };
 
 /** Each time something else, and at last always the same. */
@@ -118,6 +121,7 @@ const works = {
       resident("I haven't eaten it. People always ask."),
     ),
     hunted: once("I'd help you. I'd say my name. It only ever works once."),
+    mourning: once("No one is singing up there. I've been listening all day."),
     missing: once("I'm supposed to be the terrible one here.", "I'd like to go home now."),
     over: pages(
       resident('On the new world no one knows my name yet!', "I'm thinking of Keith."),
@@ -143,6 +147,7 @@ const hub = {
     ),
     missing: once("I'm closed."),
     hunted: once("I'm CLOSED! There's only room for one!"),
+    mourning: once('The captain knocked on my shell every morning.', "I'd open right away now. No appointment."),
     over: pages(
       resident("I've been open all day! There's so much air!", 'Someone said good morning right into it!'),
       resident("I told eleven people my favorite color. It's inside."),
@@ -155,6 +160,7 @@ const hub = {
       resident('And the crowd goes mild!'),
     ),
     hunted: once('She is GAINING, ladies and gentlemen! Now THAT is a race!'),
+    mourning: once('A minute of silence for the captain, ladies and gentlemen.', 'For us that is a long race.'),
     missing: once('And there is no one in the stands, ladies and... There is no one in the stands.'),
     over: pages(
       resident('And the snails are on their way to the ship! They have set aside two weeks!'),
@@ -167,6 +173,7 @@ const hub = {
       resident("He talks about me the whole way. I'd run, but I'm already running."),
     ),
     hunted: once("So that's what fast looks like. Tiring."),
+    mourning: once("I heard about the captain. I'm on my way to tell the others."),
     missing: once("I'm going as fast as I can."),
     over: pages(resident('I have a window seat. I left for it on Monday.')),
   }),

@@ -198,10 +198,12 @@ function captain(isFirst: boolean): string[] {
   return isFirst
     ? drogmel(
         ['smile', 'She came by afterward. She drank my whole kettle, standing up.'],
-        b.nereth_respecc
-          ? ['smile', "She says she met somebody who hits like a verse. I didn't ask."]
-          : ['smile', 'She said a human gave her water. She said it like a riddle.'],
-        ['laugh', "I said: that's what you do with water!"],
+        ...(b.nereth_respecc
+          ? ([['smile', "She says she met somebody who hits like a verse. I didn't ask."]] as const)
+          : ([
+              ['smile', 'She said a human gave her water. She said it like a riddle.'],
+              ['laugh', "I said: that's what you do with water!"],
+            ] as const)),
       )
     : drogmel(['smile', "She's at home now. It's the house with the eyes."]);
 }
@@ -419,7 +421,12 @@ export const n_shop_tortoise = {
     const bagFull = '<10>{#p/human}* (Your bag is full.)';
     return isUnwelcome()
       ? [aside('cross', 'Done.'), aside('cross', '...'), aside('grave', "You can't even pay."), bagFull]
-      : [aside('laugh', 'Sold! Ha!'), aside('smile', 'Sleep on it.'), aside('stare', 'A few G short, kid.'), bagFull];
+      : [
+          isWorried() ? aside('grave', 'Sold.') : aside('laugh', 'Sold! Ha!'),
+          aside('smile', 'Sleep on it.'),
+          aside('stare', 'A few G short, kid.'),
+          bagFull,
+        ];
   },
   sell1(): string[] {
     if (haveAllFled()) return think('You take $(x)G from behind the counter.');

@@ -41,7 +41,7 @@ export const drinks = {
   ],
   nrtdate21: () => [choicer.create('* (Ask for this one?)', 'Yes', 'No')],
   nrtdate22: [
-    nereth(['uwu', "Water it IS! And this time I'm the one who carries it!"]),
+    nereth(['uwu', "Water it IS! And I'M the one who carries it!"]),
     nereth(['laughcrazy', 'PUNCH it is! Hold on to your chair!']),
     nereth(['happyTomato', 'COCOA it is! And I have one, too, because no one is LOOKING!']),
     nereth(['beingAwesomeForTenMinutesStraight', "Tea it IS! I know how it's done! I read the box! OFTEN!"]),

@@ -76,6 +76,11 @@ export const guardChats = {
           ...first("No one goes in! There's an opera!"),
           ...second("No one wants to go in. There's an opera."),
         ]);
+      if (SAVE.data.b.killed_vexalon)
+        return over([
+          ...first("The opera is over. We don't check tickets now."),
+          ...second('There will not be another one.'),
+        ]);
       return SAVE.data.b.killed_zeffa
         ? over([
             ...first("The opera is over. We don't check tickets now."),
@@ -83,17 +88,24 @@ export const guardChats = {
           ])
         : over([...first('The opera is over! You can go in!'), ...second('I would like to hear it again.')]);
     },
-    () =>
-      areGuardsDead()
-        ? over([...first('We had a table for four tonight.'), ...second('I have canceled two of the chairs.')])
-        : over([...first('We found the human, by the way.'), ...second('They were in the opera. We let them finish.')]),
+    () => {
+      if (areGuardsDead())
+        return over([...first('We had a table for four tonight.'), ...second('I have canceled two of the chairs.')]);
+      return SAVE.data.b.killed_vexalon
+        ? over([...first('We left noodles at his dressing room.'), ...second('He never ate. He liked to be asked.')])
+        : over([...first('We found the human, by the way.'), ...second('They were in the opera. We let them finish.')]);
+    },
   ),
   rg2chat: pager.create(
     0,
     () =>
       over([
         ...second('Did you try the noodles?'),
-        ...first(areGuardsDead() ? "Let it go. No one's hungry tonight." : "Don't answer! That's evidence!"),
+        ...first(
+          areGuardsDead() || SAVE.data.b.killed_vexalon
+            ? "Let it go. No one's hungry tonight."
+            : "Don't answer! That's evidence!",
+        ),
       ]),
     () => over(second('We are having noodles. It was his turn to choose. He is kind.')),
   ),

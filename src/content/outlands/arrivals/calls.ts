@@ -7,9 +7,13 @@ import { SAVE } from '#game/save';
 import { at, glimpse, phoned } from '#game/story';
 import { puzzles } from '../scenes/puzzles';
 import { stalkerSetup } from '../stage/stalker';
+import { hasSeenKilling } from '../story/lessons';
+import { isEstranged } from '../story/morvena';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
+
+const laterCalls = () => (isEstranged() || hasSeenKilling() ? text.plot_call_grave : text.plot_call);
 
 /** Morvena's calls come one after the other, however often the rooms are entered. */
 async function ring(number: number, talk: () => Promise<unknown>): Promise<void> {
@@ -47,10 +51,10 @@ export const calls: Arrivals = {
     skipPuzzle('w_puzzle4', at.puzzle4);
     stalkerSetup(glimpse.puzzle4);
     puzzles.puzzle4();
-    return ring(phoned.puzzle4, () => sayBelow(...text.plot_call.c));
+    return ring(phoned.puzzle4, () => sayBelow(...laterCalls().c));
   },
   w_pacing() {
     stalkerSetup(glimpse.pacing);
-    return ring(phoned.pacing, () => sayBelow(...text.plot_call.d));
+    return ring(phoned.pacing, () => sayBelow(...laterCalls().d));
   },
 };

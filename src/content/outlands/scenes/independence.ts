@@ -23,6 +23,7 @@ import { SAVE } from '#game/save';
 import { at, glimpse, outcome, phoned } from '#game/story';
 import { resumeHome } from '../stage/lamp';
 import { outlandsStates } from '../states';
+import { hasSeenKilling } from '../story/lessons';
 import { outlandsText } from '../text';
 import { drowse, passFirstNight, putToBed, sleepAtHome, wakeUp } from './night';
 
@@ -92,7 +93,8 @@ async function arrive(escort: Escort): Promise<void> {
     await renderer.when(() => morvena.position.extentOf(FAR) < 1);
     morvena.face = 'down';
     escort.join();
-    await say(...(n.plot < at.longRoomLeft ? text.indie3a : text.indie3b));
+    const atOnce = hasSeenKilling() ? text.indie3x : text.indie3a;
+    await say(...(n.plot < at.longRoomLeft ? atOnce : text.indie3b));
     n.plot = at.longRoomCrossed;
     await Promise.all([content.amMorvena.load(), fadeOut(game.music)]);
     const song = fadeIn(music.morvena, 1000);

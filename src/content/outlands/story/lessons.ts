@@ -1,4 +1,5 @@
 // How Morvena's lessons of the first day went.
+import { isKilled } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 
@@ -15,3 +16,6 @@ export function isAmbushSpoilt(): boolean {
   const { fled, killed } = outcome.wastelands_tadrook;
   return frog === fled || frog === killed;
 }
+
+/** Whether the frog that was to jump out at the child is dead. Morvena had asked it to, and was there. */
+export const hasSeenKilling = (): boolean => isKilled('wastelands_tadrook');

@@ -89,6 +89,8 @@ export const alone = {
     ['shock', 'You left in the middle.'],
     ['dreamworks', 'And then you came back. I think that was the test.'],
   ),
+  // When Morvena has seen the child kill.
+  indie3x: morvena(['lowConcern', 'There you are.'], ['straightUp', 'I listened the whole time. I heard only boots.']),
   indie4: () => [
     ...present,
     ...morvena(['compassionSmile', "I'm needed at home. Wait here for one chapter, would you?"]),
@@ -188,6 +190,18 @@ export const alone = {
       ...morvena(
         ['concern', "I said one chapter, and it's been three. I'm coming to meet you."],
         ['lowConcern', 'Stay where there are people. They are loud, but they notice things.'],
+      ),
+    ],
+  },
+
+  /** The last two, when Morvena is cross, or sad. */
+  plot_call_grave: {
+    c: [RING, ...morvena(['lowConcern', '{#v/1}No question this time. I only wanted to know where you are.'])],
+    d: [
+      RING,
+      ...morvena(
+        ['straightUp', '{#v/1}I am coming to meet you.'],
+        ['lowConcern', '{#v/1}If somebody says hello to you, say it back. That is all.'],
       ),
     ],
   },

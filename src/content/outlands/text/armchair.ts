@@ -4,7 +4,20 @@ import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { isEstranged } from '../story/morvena';
-import { ask, bagFull, dark, hasSeenKilling, isDead, isMoving, look, morvena, seated, tell, think } from './lines';
+import {
+  ask,
+  bagFull,
+  dark,
+  hasSeenKilling,
+  isDead,
+  isMoving,
+  look,
+  morvena,
+  type Said,
+  seated,
+  tell,
+  think,
+} from './lines';
 
 /** What the child may have come for. */
 const wishes = ['Food', 'The book', 'Home', 'Nothing'];
@@ -36,7 +49,8 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
     ),
   ],
   [
-    at.captain,
+    // Until then not every child has been on television.
+    at.craftShowEnd,
     pager.create(
       0,
       seated(
@@ -117,6 +131,8 @@ function sitUp(): string[] {
   );
 }
 
+const haveBreakfast = (line: Said<'morvena'>) => ask(seated(line), 'Have breakfast?');
+
 /** By the fire, with Morvena and her book. */
 export const armchair = {
   // By day.
@@ -139,17 +155,19 @@ export const armchair = {
   chair1f: () => visits.find(([until]) => SAVE.data.n.plot < until)![1](),
 
   // Food.
-  chair2a1: () =>
-    ask(
-      isEstranged()
-        ? seated(['straightUp', '{#v/1}You are hungry and I am cross. Those are two separate pots.'])
-        : seated(['smallXD', "Hungry! I've waited nine years for somebody to be hungry at me."]),
-      'Have breakfast?',
-    ),
+  chair2a1: () => {
+    if (isEstranged())
+      return haveBreakfast(['straightUp', '{#v/1}You are hungry and I am cross. Those are two separate pots.']);
+    return hasSeenKilling()
+      ? haveBreakfast(['lowConcern', 'Hungry. Yes. That is something I can help with.'])
+      : haveBreakfast(['smallXD', "Hungry! I've waited nine years for somebody to be hungry at me."]);
+  },
   chair2a2: seated(
     ['XD', 'Sit anywhere! Not on that chair. Not on that one, either.'],
     ['compassionSmile', "It will take a page or two. It's a slow sort of breakfast."],
   ),
+  // When Morvena is cross, or sad.
+  chair2a2x: seated(['straightUp', '{#v/1}Sit down, then. It will take a while.']),
   chair2a3: () => ask(seated(['compassionSmile', 'Hungry again? Hunger does that.']), 'Have breakfast?'),
   chair2a4: () =>
     SAVE.data.n.state_morvena_food === outcome.morvena_food.taken
@@ -225,6 +243,8 @@ export const armchair = {
         ['lowConcern', 'I had to wipe the kitchen first. The pie met with an accident.'],
         ['compassionSmile', 'It is done. Eat.'],
       );
+    if (hasSeenKilling())
+      return morvena(['lowConcern', 'Breakfast. I made too much. I was thinking of the neighbors.']);
     return SAVE.data.b.snail_pie
       ? morvena(['XD', 'Breakfast! Are those snails? They were. Now they are breakfast.'])
       : morvena(['XD', 'Breakfast! If anybody minds snails, they are dumplings.']);

@@ -58,6 +58,12 @@ export const calls = {
       ['straightUp', '{#v/1}I pick up when it rings. That is all it means.'],
     ),
 
+    /** To a child whom Morvena has seen kill. */
+    helloSad: morvena(
+      ['lowConcern', '{#v/1}Yes. I am here.'],
+      ['straightUp', '{#v/1}Is everybody well where you are? Say yes.'],
+    ),
+
     about1: morvena(
       ['shock', 'About me? I look after the place. I read. I own one good apron.'],
       ['lowConcern', 'Before that I had more chairs to dust.'],

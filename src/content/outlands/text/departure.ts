@@ -30,10 +30,10 @@ export const departure = {
     ['compassionFrown', "{#v/1}It's on the table. It is looking at the door. Come."],
   ),
 
-  // On the bridge, after three rude calls. Morvena comes nearer, and gets slower.
+  // On the bridge, after two rude calls. Morvena comes nearer, and gets slower.
   runaway4: morvena(['straightUp', '{#v/1}Wait.']),
-  runaway5: morvena(['straightUp', '{#v/1}You called me three things. I looked them up.']),
-  runaway6: morvena(['sad', '{#v/1}Two of them are true.']),
+  runaway5: morvena(['straightUp', '{#v/1}You called me two things. I looked them up.']),
+  runaway6: morvena(['sad', '{#v/1}One of them is true.']),
   runaway7: morvena(['lowConcern', '{#v/2}There are two plates on the table. There were always two.']),
   // The child walks back to Morvena, or on.
   runaway7a: morvena(

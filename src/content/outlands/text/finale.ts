@@ -236,14 +236,14 @@ export const finale = {
       ),
     ],
     e9: tavrin(
-      ['furrow', 'The captain has put me in her ballad. I asked for the villain.'],
-      ['ohReallyClosed', 'She said there was none, only a misunderstanding.'],
+      ['furrow', 'The captain sang to me on your radio. I am in her ballad.'],
+      ['ohReallyClosed', 'Not as the villain. She says it was a misunderstanding.'],
       ['ohReally', 'I have four lines. I am described as "late."'],
       ['smirkHappy', 'It rhymes with "wait." She was so pleased.'],
     ),
     e10: tavrin(
       ['ohReally', 'I asked the doctor how likely I am to be forgiven.'],
-      ['smirkHappy', 'Forty percent, she said. Then she looked at me.'],
+      ['smirkHappy', 'Forty percent, she said. Then the radio was quiet.'],
       ['grateful', 'Then she said: with a margin of sixty.'],
     ),
     e11: tavrin(
@@ -264,12 +264,12 @@ export const finale = {
         ['grateful', 'I am glad. I looked for that for a hundred years.'],
         ['ohReally', 'So I have a plan. It has no steps.'],
         ['furrow', 'I get up, I see who is there, and I do one thing for one of them.'],
-        ['smirkHappy', 'Yesterday I held a ladder.'],
+        ['smirkHappy', 'Tomorrow I hold a ladder.'],
       ),
     e13: tavrin(
-      ['ohReally', 'In here, the one with the slippers asked me how I plead.'],
+      ['ohReally', 'They judge people here. Gribb asked me how I plead.'],
       ['exhaust', 'I said: with both hands.'],
-      ['grateful', 'He wrote me a receipt. "part paid. come again."'],
+      ['grateful', 'He has left me a receipt. "part paid. come again."'],
       ['determined', 'That was the last door. They have stopped singing. Listen.'],
     ),
   },

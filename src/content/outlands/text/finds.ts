@@ -1,4 +1,4 @@
-import { haveManyDiedHere, isRescue, isTavrinAlong } from '#content/common/story/run';
+import { haveAllFled, haveManyDiedHere, isRescue, isTavrinAlong } from '#content/common/story/run';
 import { outlandsKills, world } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, bagFull, dark, isMoving, look, seatsKept, tell, think } from './lines';
@@ -59,7 +59,7 @@ export const finds = {
       if (isRescue()) return think('GUESTS: 2, it says. It beeps.');
       if (isTavrinAlong()) return dark(['focusSide', 'RESIDENTS: 0. It still asks whether we would like a map.']);
       if (isMoving()) return tell('ARRIVALS: 0\n* DEPARTURES: ALL\n* THANK YOU FOR WAITING WITH US.');
-      if (gone === 16) return tell('GUESTS: 1\n* RESIDENTS: 0\n* ENJOY YOUR STAY.');
+      if (gone === 16 || haveAllFled()) return tell('GUESTS: 1\n* RESIDENTS: 0\n* ENJOY YOUR STAY.');
       const board = tell(`GUESTS: 1\n* RESIDENTS: ${16 - gone}\n* SEATS KEPT WARM: ${seatsKept()}`);
       if (outlandsKills() > 0 || SAVE.data.b.oops) return board;
       return [...board, ...tell('Somebody drew a party hat on the first number.')];

@@ -46,7 +46,7 @@ export const flowerFarewell = {
           ['plain', '{#v/0}Please leave by the door. Watch out for step four.'],
         )
       : zimble(
-          ['plain', 'Nothing broken! You are the careful kind.'],
+          ['plain', 'Nobody killed! You are the careful kind.'],
           ['grin', 'Small print: out there nobody is slow, and nobody is sorry.'],
           ['evil', '{#v/1}One day you will be too late to be careful. Ask me how I know.'],
         ),
@@ -69,8 +69,8 @@ export const flowerFarewell = {
     ),
   // ...by a player who has chased the others away.
   endzimbleD: zimble(
-    ['sassy', 'Not a scratch on anybody! You only shouted. How they ran!'],
-    ['plain', 'I did that, too. You shout, they go, and the room is yours.'],
+    ['sassy', 'Nobody killed! You only chased them away. How they ran!'],
+    ['plain', 'I did that, too. You come, they run, and the room is yours.'],
     ['side', '{#v/1}Then you have a room.'],
   ),
 
@@ -108,7 +108,7 @@ export const flowerFarewell = {
   // ...after she had been spared.
   endzimbleE: zimble(
     ['nice', 'Thank you for visiting the Outlands again!'],
-    ['side', 'Last time she hugged you. I counted. Five seconds.'],
+    ['side', 'Last time you let her live. It suited her.'],
   ),
   endzimbleEA: zimble(
     ['plain', 'And today you pressed the other button. It was there.'],
@@ -135,7 +135,7 @@ export const flowerFarewell = {
     ),
   endzimbleJ: zimble(
     ['gonk', "Oh. That's new."],
-    ['side', 'Two hugs, and then that. I was starting to find you dull.'],
+    ['side', 'Spared twice, and then that. I was starting to find you dull.'],
     ['plead', '{#v/1}I would have liked to keep finding you dull.'],
   ),
   endzimbleC: zimble(['plain', 'See you on page one. I am always there.']),
@@ -148,9 +148,9 @@ export const flowerFarewell = {
   endzimbleG1: bare(['side', 'Again.'], ['pissed', 'I knew her longer than you did.']),
   endzimbleG2: bare(['side', '...'], ['evil', 'Do it without an audience.']),
   // or spared,
-  endzimbleK: zimble(['sassy', 'And off she goes. We know this one by heart.']),
+  endzimbleK: zimble(['sassy', 'And she lives. We know this one by heart.']),
   endzimbleKA: zimble(
-    ['side', 'And nobody hurt. You do it as if somebody were watching.'],
+    ['side', 'And nobody killed. You do it as if somebody were watching.'],
     ['plain', 'Somebody is, as it happens.'],
   ),
   endzimbleKB: zimble(['side', 'One of the others is dead, though. The same one as last time?']),

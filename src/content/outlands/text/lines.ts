@@ -7,6 +7,7 @@ import { lookAround } from '#content/common/text/sights';
 import { world } from '#framework';
 
 export * from '#content/common/text/lines';
+export { hasSeenKilling } from '../story/lessons';
 
 /** Morvena in her armchair, where her picture moves. */
 export const seated = portrayed('morvena', '{#n1}');
@@ -16,8 +17,6 @@ export const onTheSpot = portrayed('morvena', '{#npc/a}');
 export const bagFull = (rest: string): string[] => think(`Your bag is full. Use something, or drop it. ${rest}`);
 
 export const isDead = (): boolean => isKilled('wastelands_morvena');
-/** Whether the frog that was to jump out at the child is dead. Morvena had asked it to, and was there. */
-export const hasSeenKilling = (): boolean => isKilled('wastelands_tadrook');
 /** How many seats a frog keeps warm for those who said they'd be right back. It was nineteen before anybody got hurt. */
 export const seatsKept = (): number => 35 - world.population_area('w');
 

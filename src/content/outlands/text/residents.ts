@@ -2,7 +2,7 @@ import { isOver, killCount } from '#content/common/story/run';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { ask, bagFull, resident, seatsKept, think } from './lines';
+import { ask, bagFull, isDead, resident, seatsKept, think } from './lines';
 
 const hasPlayed = () => SAVE.data.b.sulli_performance;
 
@@ -36,6 +36,9 @@ const frog = {
       '<32>* I meant it kindly.',
     ],
     () => resident(`I've put her down as number ${seatsKept() + 1}. In pencil.`),
+  ),
+  awaitsHer: pager.create(0, resident('The caretaker went to see you off.', "She said she'd be right back."), () =>
+    resident(`I've put her down as number ${seatsKept() + 1}. In pencil.`),
   ),
   wentOut: pager.create(
     0,
@@ -81,6 +84,7 @@ export const residents = {
     ],
     b() {
       if (isOver()) return frog.hosts();
+      if (isDead()) return frog.awaitsHer();
       if (SAVE.data.n.plot === at.archiveEnd) return frog.sawHerLeave();
       return SAVE.data.b.w_state_lateleave ? frog.missesHer() : frog.wentOut();
     },
@@ -196,7 +200,7 @@ export const residents = {
       'I know how it ends. Oh, shoot.',
     ),
     g: resident(
-      "There's a human on television, they say. With a spanner. Everyone's talking about it.",
+      "There's a human around, they say. With a spanner. Everyone's talking about it.",
       "Don't tell me how it ends.",
       "I've never said that before. Is that how it feels?",
     ),

@@ -8,7 +8,7 @@ import { type ByRoom, forRoom, instance, menuHold, nth, type PhoneContact, type 
 import { atlas, game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome, visit } from '#game/story';
-import { isDummyGone } from '../story/lessons';
+import { hasSeenKilling, isDummyGone } from '../story/lessons';
 import { CHAIR, isEstranged, morvCheck } from '../story/morvena';
 import { outlandsText } from '../text';
 
@@ -38,7 +38,8 @@ const smallTalk = (name: Name, priority: number, answer: () => string[], isOpen 
 function greet(): string[] {
   if (dogAnswers()) return c_call_common.nobody4;
   if (isEstranged()) return answers.helloX;
-  return nth(answers.hello, SAVE.data.n.cell_hello++);
+  const greeting = nth(answers.hello, SAVE.data.n.cell_hello++);
+  return hasSeenKilling() ? answers.helloSad : greeting;
 }
 
 function askAbout(): string[] {

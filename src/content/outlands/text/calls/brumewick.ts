@@ -1,5 +1,29 @@
+import { haveAllDiedHere } from '#content/common/story/run';
 import { at } from '#game/story';
 import { byPlot, morvena } from '../lines';
+
+/** In the street of the town, whether there is anybody in it or not. */
+const quietTown = morvena(
+  ['concern', 'You are in town? I can only hear you.'],
+  ['lowConcern', 'It must be very early there. Or very late.'],
+);
+const town = byPlot(
+  [
+    at.osbrick,
+    ['XD', "You're among people! I can hear spoons!"],
+    ['compassionSmile', "Go in somewhere warm. Say you're with somebody."],
+  ],
+  [
+    at.captain,
+    ['compassionSmile', "In town again? I'm sure they kept your stool."],
+    ['compassionSmile', 'One visit is enough for that.'],
+  ],
+  [
+    Infinity,
+    ['sincere', 'Now you have a street where they know your boots.'],
+    ['lowConcern', 'I only ever had corridors.'],
+  ],
+);
 
 /** Morvena came through there once, in the other direction, with a suitcase and a kettle. */
 export const brumewickCalls = {
@@ -76,23 +100,7 @@ export const brumewickCalls = {
     ['lowConcern', 'I crossed that bridge with my eyes shut. It had no railing then.'],
     ['lowConcern', 'Who put it there?'],
   ),
-  s_town1: byPlot(
-    [
-      at.osbrick,
-      ['XD', "You're among people! I can hear spoons!"],
-      ['compassionSmile', "Go in somewhere warm. Say you're with somebody."],
-    ],
-    [
-      at.captain,
-      ['compassionSmile', "In town again? I'm sure they kept your stool."],
-      ['compassionSmile', 'One visit is enough for that.'],
-    ],
-    [
-      Infinity,
-      ['sincere', 'Now you have a street where they know your boots.'],
-      ['lowConcern', 'I only ever had corridors.'],
-    ],
-  ),
+  s_town1: () => (haveAllDiedHere() ? quietTown : town()),
   s_town2: byPlot(
     [
       at.osbrick,

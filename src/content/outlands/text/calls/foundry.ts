@@ -42,7 +42,7 @@ export const foundryCalls = {
   ),
   f_error: morvena(['WTF', 'What was that noise? Was that a machine, or was it lunch?']),
   f_telescope: morvena(['XD', 'A telescope? Point it at me! Wait. I need a hat.']),
-  f_stand: morvena(['smallXD', 'Ice cream, in that heat? Have two. One of them will be soup.']),
+  f_stand: morvena(['smallXD', 'Do they sell ice cream there? Have two. One will be soup.']),
   f_abyss: morvena(['concern', 'Walk in the middle. I know it has no middle.'], ['concern', 'Walk there anyway.']),
   f_tibbra: morvena(['compassionSmile', 'I got stuck there by one sleeve and stayed for tea.']),
   f_artifact: morvena(['sus', 'Whatever is in the box, put it back facing the way it was.']),
@@ -97,13 +97,22 @@ export const foundryCalls = {
     ['compassionSmile', "You're nervous. You keep turning around."],
     ['compassionSmile', 'Eat something first, whatever it is.'],
   ),
-  f_battle: morvena(
-    ['straightUp', "So much wind! That's a place for speeches."],
-    ['compassionSmile', 'Listen to all of it. Somebody stayed up to write it.'],
+  f_battle: byPlot(
+    [
+      at.captain,
+      ['straightUp', "So much wind! That's a place for speeches."],
+      ['compassionSmile', 'Listen to all of it. Somebody stayed up to write it.'],
+    ],
+    [
+      Infinity,
+      ['straightUp', 'So much wind!'],
+      ['compassionSmile', 'Turn your back to it. Ears take all day to get warm.'],
+    ],
   ),
+  // The child can call from there only when the captain has gone, or lies there no longer.
   f_exit: morvena(
-    ['concern', 'You sound hot. Drink something. Is anybody else hot?'],
-    ['compassionSmile', 'Then you know what to do.'],
+    ['concern', 'You sound hot. Drink something. Was anybody else hot?'],
+    ['compassionSmile', 'Then I hope there was enough for two.'],
   ),
   f_taxi: morvena(['compassionSmile', 'The boat again? Ask it how it is. People only ever ask it where.']),
   f_snail: morvena(

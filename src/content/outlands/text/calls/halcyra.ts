@@ -1,5 +1,7 @@
+import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { byPlot, morvena } from '../lines';
+import { isFinaleOff } from './news';
 
 /** Morvena has a television now. It isn't the same as looking out of the window, but it shows the child. */
 export const halcyraCalls = {
@@ -100,19 +102,18 @@ export const halcyraCalls = {
     ['compassionSmile', 'I shall do the wishing from here.'],
     ['sincere', 'Done.'],
   ),
-  a_auditorium: byPlot(
-    [
-      at.operaEnd,
-      ['blush', 'A theater! I used to have a box.'],
-      ['blush', 'People looked at it instead of at the stage.'],
-    ],
-    [
-      Infinity,
-      ['cry', 'You stood there so straight while it was sung!'],
-      ['cry', 'I told the frog whose you were.'],
-      ['lowConcern', "Nobody's, I said. But I said it very loudly."],
-    ],
-  ),
+  // A child who has come by boat has missed the opera.
+  a_auditorium: () =>
+    SAVE.data.n.plot < at.operaEnd || SAVE.data.b.ubershortcut
+      ? morvena(
+          ['blush', 'A theater! I used to have a box.'],
+          ['blush', 'People looked at it instead of at the stage.'],
+        )
+      : morvena(
+          ['cry', 'You stood there so straight while it was sung!'],
+          ['cry', 'I told the frog whose you were.'],
+          ['lowConcern', "Nobody's, I said. But I said it very loudly."],
+        ),
   a_aftershow: morvena(
     ['dreamworks', 'Do they take aprons? They could have mine.'],
     ['dreamworks', 'No. They could not.'],
@@ -167,14 +168,13 @@ export const halcyraCalls = {
     ['everythingisfine', "I'm not worried. I've been practicing that all morning."],
     ['everythingisfine', 'How was it?'],
   ),
-  a_core_battle: byPlot(
-    [
-      at.lastShow,
-      ['shock', "You're on every channel! Is that part of the show?"],
-      ['concern', "Tell me it's part of the show."],
-    ],
-    [Infinity, ['lowConcern', 'The set went dark. I sat by it a little longer, just in case.']],
-  ),
+  a_core_battle: () =>
+    SAVE.data.n.plot < at.lastShow && !isFinaleOff()
+      ? morvena(
+          ['shock', "You're on every channel! Is that part of the show?"],
+          ['concern', "Tell me it's part of the show."],
+        )
+      : morvena(['lowConcern', 'The set went dark. I sat by it a little longer, just in case.']),
   a_core_exit1: morvena(
     ['compassionSmile', 'Is it over? Then walk slowly.'],
     ['compassionSmile', 'The knees are always the last to hear.'],

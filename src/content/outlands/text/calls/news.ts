@@ -7,6 +7,9 @@ import { morvena } from '../lines';
 /** Whether the talent show was called off: Tessop wants nobody on it who has killed too many, or Nereth. */
 const isCalledOff = () => isThreatToTessop() || isKilled('foundry_nereth');
 
+/** Whether nobody sees the last show: it is a fight to the death, or Tessop has called it off for a child who came by boat. */
+export const isFinaleOff = (): boolean => hasGoneOnKilling() || SAVE.data.b.ubershortcut;
+
 /** What Morvena has on her mind while the child is in Halcyra, from whichever room they call. */
 export function halcyraNews(): string[] {
   const { b, n } = SAVE.data;
@@ -83,8 +86,8 @@ export function halcyraNews(): string[] {
       ['cutscene1', 'They were allowed to choose any weapon in the armory.'],
       ['cutscene2', 'The first one took the longest thing on the wall.'],
       ['concern', 'The second one took the same, so the first would not feel silly.'],
-      ['cutscene1', 'Now they get stuck in every door, side by side.'],
-      ['everythingisfine', "I don't think either of them minds."],
+      ['cutscene1', 'After that they got stuck in every door, side by side.'],
+      ['everythingisfine', "I don't think either of them minded."],
     );
   if (n.plot < at.operaEnd && b.a_state_wendimoop)
     return morvena(
@@ -98,8 +101,8 @@ export function halcyraNews(): string[] {
     return morvena(
       ['cutscene2', "Ghastrel isn't in his dummy today."],
       ['concern', 'There is some trouble in his family.'],
-      ['cutscene2', 'His cousin went to ask you for help with it.'],
-      ['concern', 'But you were away. He rang the bell three times.'],
+      ['cutscene2', 'His cousin had hoped for some help with it.'],
+      ['concern', 'Nothing has come of that. It is hard to ask people.'],
       ['cutscene2', "Don't worry. They're ghosts. They have all evening."],
     );
   if (n.plot < at.hotel)
@@ -112,13 +115,13 @@ export function halcyraNews(): string[] {
     );
   if (n.plot < at.lastShow)
     return morvena(
-      ['cutscene1', 'Are you at the recreation center? Gribb told me about it.'],
+      ['cutscene1', 'Are you at the recreation center? The frog told me about it.'],
       ['cutscene2', 'He says there is a pool, a buffet and a climbing wall.'],
       ['concern', 'A pool beside a buffet! Who thinks of that?'],
       ['WTF', 'And the wall is for children. It is as high as four of them.'],
       ['everythingisfine', 'Wait an hour after the noodles. Then let somebody else go first.'],
     );
-  if (n.plot < at.kingWalks && hasGoneOnKilling())
+  if (n.plot < at.kingWalks && isFinaleOff())
     return morvena(
       ['cutscene1', 'They canceled the grand finale. It says so on every channel.'],
       ['cutscene1', 'I had already cut the sandwiches.'],

@@ -2,6 +2,24 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { byPlot, morvena } from '../lines';
 
+/** In the party room: to a child who has heard the concert there together with Morvena, and to any other. */
+const afterConcert = morvena(
+  ['XD', "That's where the ghost played! I still hum it to the soup."],
+  ['dreamworks', 'The soup comes in on the second beat.'],
+);
+const beforeParty = byPlot(
+  [
+    at.fexa,
+    ['compassionSmile', "Is that the party room? I've been invited."],
+    ['lowConcern', "When? Six years ago. I'm still choosing a scarf."],
+  ],
+  [
+    Infinity,
+    ['XD', 'I went! I stayed for a whole song.'],
+    ['blush', 'Somebody called me by my name, and not by my apron.'],
+  ],
+);
+
 /** The child is back where Morvena looks after things. She is practicing not to come and see. */
 export const outlandsCalls = {
   w_start: morvena(
@@ -60,29 +78,27 @@ export const outlandsCalls = {
     ['straightUp', "Has the mouse paid? It's Monday. Three crumbs."],
     ['dreamworks', 'I put them back at night. They are always the same three.'],
   ),
-  w_party: byPlot(
-    [
-      at.fexa,
-      ['compassionSmile', "I can hear the party! I've been invited."],
-      ['lowConcern', "When? Six years ago. I'm still choosing a scarf."],
-    ],
-    [
-      Infinity,
-      ['XD', 'I went! I stayed for a whole song.'],
-      ['blush', 'Somebody called me by my name, and not by my apron.'],
-    ],
-  ),
+  w_party: () => (SAVE.data.b.sulli_performance ? afterConcert : beforeParty()),
   w_moopy: morvena(
     ['compassionSmile', 'That corridor is clear now. I lay down in it myself, to see.'],
     ['compassionSmile', 'It is a good one.'],
   ),
-  w_wonder: morvena(
-    ['sincere', 'You took the boat, and the boat came back with you in it.'],
-    ['lowConcern', 'I had only ever seen the first half.'],
+  // Before the opera the boat brings nobody back.
+  w_wonder: byPlot(
+    [
+      at.operaEnd,
+      ['lowConcern', 'Is the boat there? It only goes to the city, and it never waits.'],
+      ['sincere', "You needn't take it. You have such good boots."],
+    ],
+    [
+      Infinity,
+      ['sincere', 'You took the boat, and the boat came back with you in it.'],
+      ['lowConcern', 'I had only ever seen the first half.'],
+    ],
   ),
   w_pacing: morvena(['smallXD', 'Three frogs, one hall.'], ['smallXD', 'They take turns being the one in the middle.']),
   w_junction: morvena(['compassionSmile', 'One of those ways leads to my door. I only mention it.']),
-  w_annex: morvena(['dreamworks', 'The frog told me how long you were gone. In seats.']),
+  w_annex: morvena(['dreamworks', 'The frog tells me how long people are gone. In seats.']),
   w_courtyard: morvena(
     ['shock', 'I can see you!'],
     ['dreamworks', "That isn't me behind the curtain. It has always moved like that."],

@@ -6,6 +6,10 @@ import { iRespeccYourVilliany } from '.';
 /** Whether Bimm has stayed at home since Tibbra died. A Yibbie from the shop stands in for him. */
 export const isBimmAway = (): boolean => isKilled('foundry_tibbra');
 
+/** Whether Bimm has nothing to shout about: he was left hanging, has seen somebody die, or has lost his captain. */
+export const isBimmSubdued = (): boolean =>
+  SAVE.data.b.f_state_bimm_betray || SAVE.data.n.state_foundry_bimmdeath > 0 || isKilled('foundry_nereth');
+
 /** Whether the stand-in has learned something since. */
 export const isGraduate = (): boolean => isBimmAway() && SAVE.data.b.colleg;
 

@@ -20,7 +20,7 @@ const isKnown = () => SAVE.flag.b.legs;
 function inConfidence(): string {
   if (SAVE.data.b.killed_zeffa) return "I put a door in Zeffa's dressing room. She'd been asking for one for years.";
   return iFancyYourVilliany()
-    ? "Then just between us: you're the best villain I've ever had."
+    ? "Then just between us: you're the first villain who ever scared me."
     : 'Then just between us, while no one is listening.';
 }
 

@@ -2,13 +2,10 @@
 import { isOsbrickDoomed, isSullimoopHiding, isSullimoopHurt } from '#content/common/story/run';
 import { bimm } from '#content/common/text/lines';
 import { iFancyYourVilliany } from '#framework';
-import { SAVE } from '#game/save';
 import { iRespeccYourVilliany } from '../../story';
-import { isBimmAway, isGraduate } from '../../story/panel';
+import { isBimmAway, isBimmSubdued, isGraduate } from '../../story/panel';
 import { gribb, nereth } from '../lines';
 import { host, hostTo, sullimoop, yibb } from './lines';
-
-const hasBetrayed = () => SAVE.data.b.f_state_bimm_betray;
 
 /** The lights follow the three parts of it. */
 const title = '<32>{#p/vexalon}{#z5}* {#x1}"WHO!"{^10} {#x2}"KNOWS!"{^10} {#x3}"WHAT IT COSTS!"';
@@ -52,7 +49,7 @@ export const opening = {
   ),
   moneyIntro6a: host(['laughs', 'Look at that WALK! One foot! And then the OTHER one!']),
   moneyIntro6b: () =>
-    hasBetrayed()
+    isBimmSubdued()
       ? bimm(['neutral', 'Good evening. They told me to spin. So I did.'])
       : bimm(
           ['shocked', 'First time on television! First spin on television!'],
@@ -121,7 +118,7 @@ export const opening = {
   moneyChat4: () => {
     if (isGraduate()) return yibb('Good. Evening. I am. From the shop. I have. Studied.');
     if (isBimmAway()) return yibb("I'm from the shop we sell flakes I don't know what anything costs!");
-    if (hasBetrayed()) return bimm(['neutral', "I'm Bimm. I live in Brumewick."]);
+    if (isBimmSubdued()) return bimm(['neutral', "I'm Bimm. I live in Brumewick."]);
     return bimm(
       ['serene', "I'm Bimm Pemberkin! Is this light just for me? Can I keep it?"],
       ['shocked', "And that's my FRIEND! One desk over! On the same television!"],
@@ -131,7 +128,7 @@ export const opening = {
   moneyChat4b: () => {
     if (isGraduate()) return yibb('Then. I shall say. Thank you.');
     if (isBimmAway()) return yibb("I'll sell it!");
-    if (hasBetrayed()) return bimm(['neutral', "I'll go home."]);
+    if (isBimmSubdued()) return bimm(['neutral', "I'll go home."]);
     return bimm(
       ['aww', "I'll write it in my diary!"],
       ['serene', "And if I lose, I'll write that, too! Just smaller!"],

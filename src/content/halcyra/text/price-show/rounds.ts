@@ -1,9 +1,8 @@
 // Three prizes. What each of them costs can be worked out from what Vexalon lets slip.
 import { isSullimoopHurt } from '#content/common/story/run';
 import { bimm } from '#content/common/text/lines';
-import { SAVE } from '#game/save';
 import { iRespeccYourVilliany, isCaptainMissed } from '../../story';
-import { isBimmAway, isGraduate } from '../../story/panel';
+import { isBimmAway, isBimmSubdued, isGraduate } from '../../story/panel';
 import { ask, nereth, tessop, think } from '../lines';
 import { host, sullimoop, yibb } from './lines';
 
@@ -73,7 +72,7 @@ export const rounds = {
     if (iRespeccYourVilliany()) return nereth(['angryTomato', "GOODBYE? I'm still WARMING UP!"]);
     if (isGraduate()) return yibb('Goodbye. I have. An exam.');
     if (isBimmAway()) return yibb('I left the shop open goodbye!');
-    if (SAVE.data.b.f_state_bimm_betray) return bimm(['neutral', 'Thank you for having me.']);
+    if (isBimmSubdued()) return bimm(['neutral', 'Thank you for having me.']);
     return bimm(['serene', 'I LOST! On TELEVISION!'], ['aww', 'Did you see? I was so close to the front!']);
   },
   moneyFinal0c: host(['waits', "It's in the RULES, Captain."]),

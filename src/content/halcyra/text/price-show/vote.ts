@@ -3,7 +3,7 @@ import { isOsbrickDoomed } from '#content/common/story/run';
 import { bimm } from '#content/common/text/lines';
 import { choicer, iFancyYourVilliany } from '#framework';
 import { iRespeccYourVilliany } from '../../story';
-import { isBimmAway, isGraduate } from '../../story/panel';
+import { isBimmAway, isBimmSubdued, isGraduate } from '../../story/panel';
 import { gribb, nereth } from '../lines';
 import { host, hostTo, sullimoop, yibb } from './lines';
 
@@ -51,12 +51,14 @@ export const vote = {
   moneyVote5a: () => {
     if (isGraduate()) return yibb('Yes. That was. One word. I could. Do more.');
     if (isBimmAway()) return yibb('Yes yes yes yes yes yes!');
+    if (isBimmSubdued()) return bimm(['neutral', 'Yes. And yes, please.']);
     return bimm(['shocked', 'Yes! First vote! Yes! Second vote!']);
   },
   moneyVote5b: host(['points', 'ONE vote each! ONE! The others go back in the BOX!']),
   moneyVote5c: () => {
     if (isGraduate()) return yibb('I understand. Boxes.');
     if (isBimmAway()) return yibb('Can I buy the box?');
+    if (isBimmSubdued()) return bimm(['neutral', 'All right.']);
     return bimm(['aww', "Then I'll keep the second one. It was better."]);
   },
   // Bimm has stopped asking for more.

@@ -61,14 +61,14 @@ async function meetScientist(): Promise<void> {
       tessop.face = 'right';
       await sayAbove(...text.choice0());
       await wait(2000);
-      await sayAbove(...text.choice0x());
+      await sayAbove(...(areSleepersGone() ? text.choice0xb : text.choice0x));
       tessop.face = 'up';
     });
   } else if (n.state_citadel_refuse !== 0 && !b.c_state_bigwhoop) {
     b.c_state_bigwhoop = true;
     await still(async () => {
       await wait(1000);
-      await sayAbove(...text.choice0y);
+      await sayAbove(...(areSleepersGone() ? text.choice0yb : text.choice0y));
     });
   }
 }

@@ -12,7 +12,7 @@ const choice0 = () => {
       ['theFactIs', 'Before you talk to the king, look at the wall. The pods are empty.'],
       ['theFactIs', 'Six guests said yes to the king. They slept in there.'],
       ['garboCenter', 'This morning I carried them out. Because of you.'],
-      ['theFactIs', 'The open pod is for you. Lie down in it, and the field opens.'],
+      ['theFactIs', 'The seventh pod is for you. Lie down in it, and the field opens.'],
     );
   return !isFriendToTessop()
     ? tessop(
@@ -29,19 +29,6 @@ const choice0 = () => {
         ['sideSad', 'I closed the last lid myself. I got an A for it.'],
       );
 };
-
-/** What a yes means. Nobody is brought near the six who has killed so many. */
-const choice0x = () =>
-  areSleepersGone()
-    ? tessop(
-        ['theFactIs', "He'll ask you to stay. If you do, everyone else can leave."],
-        ['garboCenter', "I don't know what I want you to say."],
-      )
-    : tessop(
-        ['theFactIs', "I've changed something in your pod. In there, you'd stay awake."],
-        ['worried', 'M-maybe someone awake could bring the others out. Forty percent.'],
-        ['neutralSweat', 'So yes means you go in and try. No means not yet.'],
-      );
 
 /** Whether Tessop is the last one who hasn't been told something nice. */
 const isLeftOut = () => {
@@ -73,12 +60,26 @@ const atWork = () =>
 export const lab = {
   story: {
     choice0,
-    choice0x,
+    /** What a yes means, and what it means once the six have been carried away from the player. */
+    choice0x: tessop(
+      ['theFactIs', "I've changed something in your pod. In there, you'd stay awake."],
+      ['worried', 'M-maybe someone awake could bring the others out. Forty percent.'],
+      ['neutralSweat', 'So yes means you go in and try. No means not yet.'],
+    ),
+    choice0xb: tessop(
+      ['theFactIs', "He'll ask you to stay. If you do, everyone else can leave."],
+      ['garboCenter', "I don't know what I want you to say."],
+    ),
     /** Orvald is still standing out there, with his question. */
     choice0y: tessop(
       ['shocked', 'You said n-no? To him? No one ever has.'],
       ['smileSweat', "If it's no, the six sleep on, and the field stays shut."],
       ['theFactIs', "If it's yes, you go in to them, awake. He'll ask again."],
+    ),
+    choice0yb: tessop(
+      ['theFactIs', 'You said no. No one has ever said no to him.'],
+      ['theFactIs', "If it's no, the field stays shut. If it's yes, it opens."],
+      ['garboCenter', "He'll ask again. I still don't know what I want you to say."],
     ),
     /** Six lids stand open. */
     epilogue1: () =>

@@ -36,7 +36,7 @@ export const iceCream = {
       killCount() > 0 || SAVE.data.n.bully > 0
         ? "you've hurt some people. you slept through the rest."
         : SAVE.data.b.oops
-          ? "there's a smudge on it. and you only met half of us."
+          ? "there's a smudge on your receipt. and you only met half of us."
           : "you haven't hurt anybody. but you only met half of us.",
       "the king is behind the next doors. he'll ask you to stay.",
       "if i were you, i'd say: i just got here.",

@@ -104,8 +104,8 @@ const verdicts = {
 const remarks = {
   jspeech6a: judge("we don't need the music."),
   jspeech6b1: judge("two. that's a small number. it was smaller before you came."),
-  jspeech6b2: judge('three. you could still read it out in one breath.'),
-  jspeech6b3: judge("four. you didn't jump this time. i watched."),
+  jspeech6b2: judge('three. i can still read your receipt in one breath.'),
+  jspeech6b3: judge("four. you didn't jump when i stepped out. you're getting used to this."),
   jspeech6b4: judge('five. the bar moved a chair up to the attic.'),
   jspeech6b5: judge('six. that many guests stayed with the king. he still knows what they liked for breakfast.'),
   jspeech6b6: judge('seven. the king has been waiting for a seventh. he meant a guest.'),

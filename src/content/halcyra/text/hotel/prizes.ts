@@ -27,7 +27,7 @@ function tellOfPie(): string[] {
 }
 
 export const prizes = {
-  qox1: [...radio, ...resident('Congratulations! It gets one channel.', "It's his.")],
+  qox1: [...radio, ...resident('Congratulations! It gets one channel.', "It's Vexalon's.")],
   qox2: [
     ...fireworks,
     ...resident('Congratulations! Please light them far away from people.', 'And from me. I have a cord.'),

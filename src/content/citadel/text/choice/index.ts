@@ -40,7 +40,7 @@ export const choice = {
       ...(areSleepersGone()
         ? orvald(
             ['pensive', 'You walked past six beds. This morning they were not empty.'],
-            ['contemplative', 'Six children slept in them. I always mean to say it.'],
+            ['contemplative', 'Six children slept in them. I should have told you.'],
             ['pensive', 'Tessop carried them out, because of you.'],
             ['hopeful', 'They dreamed of home. Nothing could hurt them there.'],
           )

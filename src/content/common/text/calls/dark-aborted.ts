@@ -74,7 +74,7 @@ const quiet = ({ morvena, nereth }: Facts): Call => ({
       "Nothing else happens. You'd be surprised how many people come back.",
       "You needn't come. I'm just saying the floor hasn't moved.",
       "I won't look at you. I'll lie there, and you'll lie there.",
-      'And at some point you could tell me about it.',
+      'And at some point you could tell me what happened.',
       "Or not. There's room on it for that, too.",
       "I have to go. There's a state visit. It's me. I'm visiting a corner.",
     ),

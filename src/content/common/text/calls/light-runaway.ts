@@ -173,7 +173,7 @@ export const light_runaway: Caller = facts => ({
     ...ring,
     ...morvena(
       ['concern', "It's only me."],
-      ['cutscene2', "This is Orvald's telephone. I know your number by heart."],
+      ['cutscene2', "This is Orvald's telephone. My fingers still knew your number."],
       ['concern', 'You left so quickly. I still had my apron on.'],
       ['cutscene2', "I still do. It's another apron."],
     ),

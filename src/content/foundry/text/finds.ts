@@ -1,5 +1,5 @@
 // What there is to take in the Foundry, and what answers when it is touched.
-import { isOsbrickDoomed, isRescue, isVexalonOffAir } from '#content/common/story/run';
+import { isBrumewickWarned, isOsbrickDoomed, isRescue, isVexalonOffAir } from '#content/common/story/run';
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { hasFled } from '../story';
@@ -131,10 +131,15 @@ const posts = {
 
   telescopeX: () =>
     ask(
-      gribb(
-        ['normal', "telescope's for rent. i'd keep it, but i can't see it happening."],
-        ['wink', 'first look is free. most people only need one.'],
-      ),
+      isBrumewickWarned()
+        ? gribb(
+            ['normal', "telescope's for rent. first look is free."],
+            ['blink', "you look at the sky. i'll look at you."],
+          )
+        : gribb(
+            ['normal', "telescope's for rent. i'd keep it, but i can't see it happening."],
+            ['wink', 'first look is free. most people only need one.'],
+          ),
       'Look through it?',
     ),
   telescopeY: () =>
@@ -145,7 +150,11 @@ const posts = {
             ['normal', 'hey, a premium voucher. let me stamp that.'],
             ['wink', "there. you're premium now. the cap stays on."],
           ] as const)
-        : ([['wink', 'taking it off is premium.']] as const)),
+        : [
+            isBrumewickWarned()
+              ? (['normal', "it stays on. you don't need to see who's home."] as const)
+              : (['wink', 'taking it off is premium.'] as const),
+          ]),
     ),
   telescopeZ: gribb(['normal', "it's closed. the sky's doing inventory."]),
 };

@@ -1,5 +1,5 @@
 // How Orvald is met, and Tessop, who comes to fetch him at the end.
-import { hasGoneOnKilling, isFriendToTessop } from '#content/common/story/run';
+import { hasGoneOnKilling, isFriendToTessop, isKilled } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { hasKilled } from '../../story';
 import { orvald, tessop } from '../lines';
@@ -37,7 +37,12 @@ export const farewell = {
   orvaldStory18: () =>
     hasKilled()
       ? orvald(
-          ['contemplative', 'Not every door down there opens now. I heard.'],
+          [
+            'contemplative',
+            isKilled('wastelands_morvena')
+              ? "My wife's door does not open now. I heard."
+              : 'Not every door down there opens now. I heard.',
+          ],
           ['pensive', 'I will still ask you my question. At the last door.'],
         )
       : orvald(

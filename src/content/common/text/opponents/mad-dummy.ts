@@ -54,7 +54,7 @@ export const madDummy = {
     '{#x1}Forty years I wait for somebody...',
     '{#x5}...and they send a POLITE one.',
     '{#x6}My cousin is polite.',
-    '{#x6}They keep him in a corner.',
+    '{#x6}They kept him in a corner.',
     '{#x3}Fine. We are closed.',
     '{#x2}Keep the receipt.',
   ),

@@ -1,5 +1,12 @@
 // Gribb guards a walkway, and sells corn dogs. Later he phones.
-import { hasTooMuchGoneWrong, isKilled, isOsbrickDoomed, isRescue, isSullimoopHurt } from '#content/common/story/run';
+import {
+  hasTooMuchGoneWrong,
+  isBrumewickWarned,
+  isKilled,
+  isOsbrickDoomed,
+  isRescue,
+  isSullimoopHurt,
+} from '#content/common/story/run';
 import { nth, pager } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, gribb, type Said, tell, think } from '../lines';
@@ -126,7 +133,9 @@ export const boothCall = {
         ['normal', 'two guards are looking for you. they like each other a lot.'],
         isKilled('foundry_nereth')
           ? ['empty', 'let them go home tonight. both of them.']
-          : ['wink', "they told me, not each other. get them to hold hands. i'm on a break."],
+          : isBrumewickWarned()
+            ? ['blink', 'get them to hold hands. then nobody gets hurt.']
+            : ['wink', "they told me, not each other. get them to hold hands. i'm on a break."],
       ),
       click,
     ];

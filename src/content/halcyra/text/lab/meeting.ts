@@ -52,14 +52,14 @@ function missing(): string {
 
 const calmIntro = (): Lines => [
   ['nervousLaugh', "Hi! I'm T-Tessop! I'm the royal scientist!"],
-  ['smileSweat', "I've been watching you on this screen since you landed!"],
+  ['smileSweat', "I've been watching you on this screen since Brumewick!"],
   ['nervousLaugh', 'For science! Eighty percent for science!'],
   ...favorite(),
 ];
 
 const worriedIntro = (): Lines => [
   ['neutralSweat', "I'm Tessop. I'm the royal scientist."],
-  ['side', "I've been watching you on this screen since you landed."],
+  ['side', "I've been watching you on this screen since Brumewick."],
   ['sideSad', missing()],
   ['theFactIs', 'I rounded you up to good. So p-please be good.'],
 ];

@@ -7,13 +7,12 @@ import { SAVE } from '#game/save';
 import { at, glimpse, phoned } from '#game/story';
 import { puzzles } from '../scenes/puzzles';
 import { stalkerSetup } from '../stage/stalker';
-import { hasSeenKilling } from '../story/lessons';
-import { isEstranged } from '../story/morvena';
+import { isMorvenaGrave } from '../story/morvena';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
 
-const laterCalls = () => (isEstranged() || hasSeenKilling() ? text.plot_call_grave : text.plot_call);
+const laterCalls = () => (isMorvenaGrave() ? text.plot_call_grave : text.plot_call);
 
 /** Morvena's calls come one after the other, however often the rooms are entered. */
 async function ring(number: number, talk: () => Promise<unknown>): Promise<void> {

@@ -25,8 +25,7 @@ import { BESIDE, getUp, sitDown } from '../stage/chair';
 import { resumeHome } from '../stage/lamp';
 import { spawnBreakfast } from '../stage/morvena';
 import { outlandsStates } from '../states';
-import { hasSeenKilling } from '../story/lessons';
-import { CHAIR, isEstranged, morvCheck, morvSV } from '../story/morvena';
+import { CHAIR, isMorvenaGrave, morvCheck, morvSV } from '../story/morvena';
 import { outlandsText } from '../text';
 import { drowse, passFirstNight, putToBed, sleepAtHome, wakeUp } from './night';
 
@@ -96,7 +95,7 @@ async function askForFood(stopTalking: () => void): Promise<void> {
   n.state_morvena_food = outcome.morvena_food.asked;
   await sayBelow(...(first ? text.chair2a1() : text.chair2a3()));
   if (choicer.result !== 0) return sayBelow(...text.chair2a5);
-  await sayBelow(...(isEstranged() || hasSeenKilling() ? text.chair2a2x : text.chair2a2));
+  await sayBelow(...(isMorvenaGrave() ? text.chair2a2x : text.chair2a2));
   return cook(stopTalking);
 }
 

@@ -2,6 +2,7 @@
 
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
+import { hasSeenKilling } from './lessons';
 
 /** The tag of Morvena's chair in the living room. */
 export const CHAIR = 'theOneAndOnlyBenchora';
@@ -14,6 +15,9 @@ export const morvSV = (): boolean =>
 
 /** Whether Morvena has been insulted on the phone until she gave up on the child. */
 export const isEstranged = (): boolean => SAVE.data.n.cell_insult >= 3;
+
+/** Whether Morvena is cross with the child, or sad since she has seen them kill. */
+export const isMorvenaGrave = (): boolean => isEstranged() || hasSeenKilling();
 
 /** Whether Morvena is at home and can be talked to. */
 export function morvCheck(): boolean {

@@ -1,7 +1,7 @@
 import { heardBefore } from '#content/common/text/heard';
 import type { Provider } from '#engine/core';
 import { pager } from '#framework';
-import { isEstranged } from '../story/morvena';
+import { isEstranged, isMorvenaGrave } from '../story/morvena';
 import { brumewickCalls } from './calls/brumewick';
 import { citadelCalls } from './calls/citadel';
 import { foundryCalls } from './calls/foundry';
@@ -168,7 +168,7 @@ export const calls = {
     c_call_morvena_late: pager.create(
       0,
       () =>
-        isEstranged()
+        isMorvenaGrave()
           ? morvena(['straightUp', '{#v/1}I am in my chair. You know the way.'])
           : morvena(
               ['smallXD', 'How small you sound in there! I like you better life-size.'],
@@ -179,7 +179,7 @@ export const calls = {
           ? morvena(['straightUp', '{#v/1}Still in my chair. Still cross. Supper is at six.'])
           : morvena(['dreamworks', "I ran to the phone, and now I've lost my page again."]),
       () =>
-        isEstranged()
+        isMorvenaGrave()
           ? morvena(['straightUp', '{#v/1}Yes. I picked up. I always will.'])
           : morvena(['XD', 'Shall we both shout? I can hear you through the wall.']),
       () =>

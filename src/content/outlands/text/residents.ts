@@ -46,7 +46,7 @@ const frog = {
       "<32>{#p/basic}{#n1}* There's a taxi up there. It goes to the market.",
       "<32>* I tried it. I told myself I'd be right back.",
       '<32>* And I was!',
-      "<32>* I'd never had to subtract before. It tickles.",
+      '<32>* I count everyone who says that. This was my first minus. It tickles.',
     ],
     resident("You're back! I hadn't even warmed your seat."),
   ),

@@ -84,7 +84,7 @@ export const corridors = sights({
   },
   w_candy: () => {
     if (isRescue()) return think('You take one. And a napkin.');
-    if (haveManyDiedHere()) return tell('TAKE WHAT YOU NEED, says the sign. The machine stays full.');
+    if (haveManyDiedHere()) return tell('TAKE WHAT YOU NEED, says the sign. Nobody else needs anything.');
     return look('The machine says: TAKE WHAT YOU NEED.', 'Below, in different handwriting: AND A NAPKIN.');
   },
   w_puzzle2: {

@@ -1,5 +1,5 @@
 // How Orvald is met, and Tessop, who comes to fetch him at the end.
-import { hasGoneOnKilling, isFriendToTessop, isKilled } from '#content/common/story/run';
+import { hasGoneOnKilling, isKilled } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { hasKilled } from '../../story';
 import { orvald, tessop } from '../lines';
@@ -51,16 +51,15 @@ export const farewell = {
           ['pensiveSmile', 'It is a kind question. I have asked it six times.'],
         ),
   /** Tessop has run. */
-  orvaldStory19: () =>
-    isFriendToTessop()
-      ? tessop(
-          ['smileSweat', "Th-there you are! I've been everywhere you weren't."],
-          ['neutralSweat', 'I have to tell you something. It takes nine sentences.'],
-        )
-      : tessop(
-          ['theFactIs', 'There you are. I looked everywhere else first.'],
-          ['neutralSweat', 'I have to tell you something. It takes nine sentences.'],
-        ),
+  orvaldStory19: tessop(
+    ['smileSweat', "Th-there you are! I've been everywhere you weren't."],
+    ['neutralSweat', 'I have to tell you something. It takes nine sentences.'],
+  ),
+  /** She is no friend of the player's. */
+  orvaldStory19b: tessop(
+    ['theFactIs', 'There you are. I looked everywhere else first.'],
+    ['neutralSweat', 'I have to tell you something. It takes nine sentences.'],
+  ),
   orvaldStory20a: orvald(
     ['hopeful', 'The house is open. Take what you need.'],
     ['pensiveSmile', 'I will go ahead. It is a long hall. Do not run in it.'],

@@ -1,7 +1,7 @@
 // What there is to do in the living room of Osbrick and Gribb.
 import { content, sounds } from '#assets';
 import { held, type Scenes, say } from '#content/common/stage';
-import { haveAllFled, isRescue, isVexalonOffAir } from '#content/common/story/run';
+import { haveAllFled, isRescue } from '#content/common/story/run';
 import { KintarAnimation } from '#engine/scene';
 import { choicer, instance, quickresume, saver } from '#framework';
 import { game, renderer } from '#game/core';
@@ -14,18 +14,18 @@ const text = brumewickText.a_brumewick;
 
 async function watchTelevision(): Promise<void> {
   if (haveAllFled()) return say(...text.notv);
-  const isTape = SAVE.data.b.killed_vexalon || isVexalonOffAir();
+  const { killed_vexalon } = SAVE.data.b;
   const { object: television, picture } = instance('main', 'osbrtv')!;
   const { anchor, position } = picture;
   const show = new KintarAnimation({ active: true, anchor, position, resources: content.iooSTvOn });
   television.attach(show);
   game.music?.stop();
   const noise = sounds.tv.instance(renderer);
-  if (isTape) noise.rate.value = 0.6;
+  if (killed_vexalon) noise.rate.value = 0.6;
   const state = brumewickStates.room('s_bonehouse');
   if (!state.tvdelay) {
     state.tvdelay = true;
-    await renderer.pause(isTape ? 1250 : 850);
+    await renderer.pause(killed_vexalon ? 1250 : 850);
   }
   await say(...text.osbrtv());
   television.detach(show);

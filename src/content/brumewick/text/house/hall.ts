@@ -29,8 +29,10 @@ export const hall = {
   // Vexalon on the television never stops talking, until he does.
   osbrtv(): string[] {
     const { plot } = SAVE.data.n;
-    if (SAVE.data.b.killed_vexalon || isVexalonOffAir())
+    if (SAVE.data.b.killed_vexalon)
       return [...vexalon('Good evening to all... nine... of...'), ...tell('It is a tape. It is running down.')];
+    if (isVexalonOffAir())
+      return [...vexalon('Good evening to all nine of you!'), ...tell('It is a tape. Nobody is counting anymore.')];
     if (plot < at.craftShow)
       return vexalon(
         'Good evening to all nine of you! And to the child behind the green couch: ten!',

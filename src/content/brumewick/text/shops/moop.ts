@@ -1,5 +1,5 @@
 import type { ShopWords } from '#content/common/stage';
-import { haveAllFled, isOver, isPlayerCruel, isVexalonOffAir } from '#content/common/story/run';
+import { haveAllFled, isOver, isPlayerCruel } from '#content/common/story/run';
 import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
@@ -254,7 +254,7 @@ export const n_shop_moop: ShopWords = {
   },
   note() {
     if (['f_moopy', 'f_sullimoop'].includes(SAVE.data.s.state_foundry_deathroom)) return think('There is no note.');
-    if (SAVE.data.b.killed_vexalon || isVexalonOffAir())
+    if (SAVE.data.b.killed_vexalon)
       return tell('"CLOSED. MY COUSIN HAS HAD AN ACCIDENT AT WORK."', '"PLEASE DON\'T LEAVE A MESSAGE."');
     if (haveAllFled()) return tell('"GONE. I WAS GOING TO SAY GOODBYE AFTER THE BEEP."', '"BEEP."');
     return tell('"YOU HAVE REACHED AN EMPTY SHOP. THE LAMP GOES OUT BY ITSELF."', '"I HOPE SOMEBODY IS WITH YOU."');

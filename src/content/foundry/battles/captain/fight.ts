@@ -101,7 +101,7 @@ const verseOf = ({ idealcolor, phase }: Notes): Verse =>
 
 function chooseStatus(entry: BattleEntry, isEarly: boolean): void {
   if (helmetneth()) battler.tellNext(armored);
-  else if (isEarly && !isGrieving()) battler.status = () => text.earlyChallengeStatus;
+  else if (isEarly) battler.status = () => text.earlyChallengeStatus;
   else if (notesOn(entry).phase === UNDYING) battler.tellNext(undying);
   else if (isGrieving()) battler.tellNext(grieving);
   else battler.tellNext(entry.hp < entry.opponent.hp / 4 ? weak : usual(verseOf(notesOn(entry))));

@@ -103,5 +103,5 @@ export const statuses = {
   deterStatus4: told("There's dust on the tips of her boots."),
   deterStatus5: told("She can't be hurt anymore. She can't be helped anymore."),
   neutralFinalStatus: told('By rights she should be dust. She stands.'),
-  earlyChallengeStatus: told('Nereth turns nine pages at once.'),
+  earlyChallengeStatus: told('Nereth skips nine pages of the lesson.'),
 };

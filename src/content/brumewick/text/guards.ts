@@ -24,8 +24,8 @@ export const guards = {
   vesto3: pager.create(
     0,
     tell('Is that you, fog? You came back!'),
-    tell('I have to tell Tarrak about you. He says fog has no gloves.'),
-    tell('You smell like a child. Well, fog is young here.'),
+    tell('I have to tell Tarrak about you. He thinks fog has no gloves.'),
+    tell('You smell like a child. You must be young fog.'),
     tell('Mostly I see leaves. I arrested one.'),
     tell("Don't tell me who you are. I like it this way."),
     tell('Good fog.'),

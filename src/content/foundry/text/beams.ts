@@ -43,7 +43,7 @@ export const beams = {
     ...tell("He'd love it if you called."),
   ],
   /** The same to a player who can't call Osbrick. */
-  quicksolve5x: tell("You don't know the code, or anybody who might."),
+  quicksolve5x: tell("You don't know the code, and you can't call anybody who does."),
   quicksolve6: () => ask(tell('The terminal hums. It sounds a little disappointed.'), 'Enter the code?'),
   quicksolve7: think('You leave the terminal alone.'),
   quicksolve8: tell('"THE WAY IS OPEN. WE TOLD THE PYLONS IT WASN\'T THEIR FAULT."'),

@@ -160,7 +160,10 @@ const hub = {
       resident('And the crowd goes mild!'),
     ),
     hunted: once('She is GAINING, ladies and gentlemen! Now THAT is a race!'),
-    mourning: once('A minute of silence for the captain, ladies and gentlemen.', 'For us that is a long race.'),
+    mourning: once(
+      'A minute of silence for the captain, ladies and gentlemen.',
+      "We started this morning. It isn't over yet.",
+    ),
     missing: once('And there is no one in the stands, ladies and... There is no one in the stands.'),
     over: pages(
       resident('And the snails are on their way to the ship! They have set aside two weeks!'),

@@ -204,7 +204,7 @@ const hotel = {
         ['ayoo', 'HE IS THERE WITH YOU? HE TRAVELS MORE THAN I DO!'],
       ),
       ['isThatSo', 'I AM WAVING AT AN EMPTY ICE CREAM CART.'],
-      ['sad', 'ITS VENDOR ALWAYS WAVED BACK.'],
+      ['sad', 'THE VENDOR ALWAYS WAVED BACK.'],
     ),
     ['ayoo', 'WHY ARE YOU CALLING? I CAN SEE YOU!'],
     ['nervousLaugh', 'NO, GO ON. NOBODY EVER CALLED ME ON VACATION.'],

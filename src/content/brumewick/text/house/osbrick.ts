@@ -105,7 +105,7 @@ const study = {
           ? 'I HAD A GUEST.\nWE BOTH SURVIVED.'
           : roomready()
             ? 'I HAVE A GUEST.\nI AM TYPING VERY FAST.'
-            : 'SOMEBODY CAME.\nI DID NOT ASK THEM IN.';
+            : 'SOMEBODY CAME.\nTHEY WERE VERY BUSY.';
       return { a: 'OSBRICK', b: 'now', c, d: false };
     },
     { a: 'gribb', b: 'five minutes ago', c: 'still on my break.\nask me anything. later.', d: true },

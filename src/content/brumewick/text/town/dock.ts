@@ -34,7 +34,7 @@ export const dock = {
   telescopeMeetup1: plain('bimm')("Hello! Can you see me? I'm right in FRONT of it!"),
   telescopeMeetup2: bimm(
     ['starstruck', "You're the human! And you saw me first, and I was HUGE!"],
-    ['neutral', "It's Bimm! I ran all around it to come from the front."],
+    ['neutral', "It's Bimm! I ran all the way around to come from the front."],
   ),
   telescopeMeetup3: [
     ...bimm(

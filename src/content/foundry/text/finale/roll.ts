@@ -10,7 +10,7 @@ export const roll = {
     ['pensive', 'I had a verse about how kind you are.'],
     ['whatevs', 'I went down your road to check the rhyme.'],
   ),
-  nerethfinal2b1a: nereth(['youKilledHimSide', "It's quieter than it was. I know whose voice is gone."]),
+  nerethfinal2b1a: nereth(['youKilledHimSide', "It's quieter than it was. I know every voice that's gone."]),
   nerethfinal2b1b: nereth(['youKilledHimSide', "It's a long road. It only gets quiet at the far end."]),
   nerethfinal2b2: () =>
     killCount() === 1

@@ -122,7 +122,7 @@ export const tibbra = {
   ),
   turnStatus13: sees({ usual: 'Tibbra is waiting for a goodbye.' }, 'There is nothing left to serve.'),
 
-  turnTalk1: rules({ usual: 'The court is seated. One lump or two?' }, 'It went so quiet. Was that you?'),
+  turnTalk1: rules({ usual: 'The court is seated. One lump or two?' }, "It's so quiet out there. Was that you?"),
   turnTalk1a: says('Purple suits you.', 'Now run along. Up and down, line by line.'),
   turnTalk2: rules({ usual: 'The charge: one shoe on one web.' }, 'The charge: everybody who is missing.'),
   turnTalk3: rules(

@@ -381,7 +381,7 @@ function works(): string[] {
   if (hasFought() && isCaptain('killed'))
     return drogmel(
       ['grave', "The works keep running. They don't notice when somebody is missing."],
-      ['grave', 'They still blew the whistle for her shift. Nobody had told it.'],
+      ['grave', 'The whistle still blows for her shift. Nobody has told it.'],
     );
   return drogmel(
     ['smile', 'These works make parts for ferries. Nobody flies a ferry anymore.'],

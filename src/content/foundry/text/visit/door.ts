@@ -109,7 +109,7 @@ export const door = {
       : nereth(
           ['sweating', "That's the one with the water."],
           ...(SAVE.data.b.f_state_bimm_betray
-            ? ([['sus', 'Bimm still says you were just about to help. So I let you IN.']] as const)
+            ? ([['sus', 'Bimm made up six excuses for you. I accept ONE.']] as const)
             : []),
           ['sweating', "I'm not wearing any armor. No one look at me."],
         )),

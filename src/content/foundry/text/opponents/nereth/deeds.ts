@@ -50,7 +50,7 @@ export const deeds = {
       : done("You eat Osbrick's spaghetti. It's the last there will be. She forgets her guard."),
   artifact: done('You hold the artifact up. She has sung about it. In the song it is taller.'),
   epiphaNOPE: says(['doubtful', 'You READ how this ends?'], ['fierce', "I write the endings here, and I'm not DONE!"]),
-  epiphaNOPEx: says(['sad', 'You read how this ends.'], ['stern', "Is he in it? Then I don't want to know."]),
+  epiphaNOPEx: says(['sad', 'You read how this ends.'], ['stern', "It ends without him. That's all I need to know."]),
 
   // Nereth to a player who beats everybody and kills nobody.
   respeccTalk1: says(['startled', 'Stop. STOP! Shield down. Mine is down, look.']),

@@ -71,7 +71,7 @@ export const light_morvena: Caller = facts => {
         'compassion',
         parted
           ? 'We quarreled, you and I. People do. Then they telephone.'
-          : 'When we parted, I went first. I looked back, and you were still there.',
+          : "When we parted, I went first. I looked back. You hadn't moved.",
       ]),
       ...morvena(
         ['concern', "Are you sitting down? You're in a spaceship. I suppose you are."],

@@ -144,7 +144,7 @@ const topics: readonly Topic[] = [
               'They say she died there, in the Outlands.',
               'I told the snails. They stopped for a minute. It was hard to tell.',
             )
-          : sullimoop('They say she lives in the Outlands now.', "She'll be wondering who won."),
+          : sullimoop('She lives in the Outlands now.', "She'll be wondering who won."),
       () => sullimoop("That's all I had. You can listen to the rest. It's silence."),
     ],
   },

@@ -86,7 +86,7 @@ export const calls = {
     ),
     // After a compliment.
     mom3: morvena(
-      ['WTF2', 'A moment ago I had eyes like teaspoons. And now I am Mom?'],
+      ['WTF2', 'A moment ago I had splendid horns. And now I am Mom?'],
       ['dreamworks', 'I think that will do. I must sit down with a cookie.'],
     ),
     mom4: morvena(['sad', "{#v/1}That isn't a word to put on afterward, like a bandage."]),

@@ -59,7 +59,7 @@ const host = {
     ask(osbrick(['isThatSo', 'YOU WERE ON THE BALCONY. THAT IS MY FAVORITE FOG.']), 'Did you like the view?'),
   balcony1: osbrick(
     ['AYAYA', 'YOU CAN SEE THE WHOLE ROAD FROM THERE!'],
-    ['nervousLaugh', 'I RAN DOWN TO YOU! I FORGOT MY BOOTS.'],
+    ['nervousLaugh', 'I CHECK IT EVERY MORNING. FOR GUESTS.'],
   ),
   balcony2: osbrick(['isThatSo', 'NO? I SEE. I SHALL SPEAK TO THE FOG.']),
 

@@ -9,9 +9,9 @@ const firstTime = {
   jspeech5a: judge('i read it twice.', "somebody on it isn't anywhere else anymore."),
   jspeech5b1: (byWindows: boolean) => [
     ...judge(
-      'they hit you first. i know. it hurt.',
+      'they hit you, too. i know. it hurt.',
       'where we come from, you show a stranger what you can do.',
-      "it's how we say hello. nobody told you.",
+      "it's how we say hello. it's easy to get wrong.",
       "i'm not here to call you names. i just read what's on the paper.",
       isKilled('brumewick_osbrick')
         ? 'but i set the table tonight, and counted, and put a plate back.'

@@ -17,9 +17,9 @@ import { game } from '#game/core';
 /** What modifications have been promised by name, in addition to what the game's own modules call each other. */
 const promised = {
   machines: 'baseDM bl dogtrigger easyLightning glitcher gpx gpy nrtSequenceSpecial pt trident',
-  common: `bullyEnding commonGroups commonOpponents commonPatterns commonShops genoDisplay instanceDestroy
-    maddummyFaceHeader musicOverrides nerethDialogue nrtColors objectsByTag osbrBlaster osbrPattern talkerEngine
-    unlockPuzzle walkHer`,
+  common: `bimmFight bimmTurn bullyEnding commonGroups commonOpponents commonPatterns commonShops genoDisplay
+    instanceDestroy maddummyFaceHeader musicOverrides nerethDialogue nrtColors objectsByTag osbrBlaster osbrPattern
+    strike talkerEngine unlockPuzzle walkHer`,
   outlands: `AWAKEN awakenSystem compat deltasystem epilogueTour exitscene morvCheck morvenaKillState morvenaOverride
     morvenaSpareState morvSV outlandsGroups outlandsOpponents outlandsPatterns outlandsScript outlandsShops
     outlandsStates outlandsTPE phase spawnBreakfast stalkerSetup`,

@@ -225,7 +225,7 @@ export const perform = (you: Traveler) => you.takeTurns(turn => you.act([1, 3, 4
 /** His armor has to be broken first, with what flies about. */
 export async function breakArmor(you: Traveler): Promise<void> {
   const { game } = you;
-  const isWhole = () => game.ask(({ battler }) => battler.active && !battler.volatile[0].vars.ap);
+  const isWhole = () => game.ask(({ battler }) => battler.active && !(battler.volatile[0].vars as { ap?: number }).ap);
   while (await isWhole()) {
     await you.strike();
     for (let step = 0; (await you.place()).target !== 'battlerAdvanced'; step++) {

@@ -38,7 +38,15 @@ export { calmHeart, captureHeart, type HeartMoment, restoreHeart, sonic } from '
 export { type HeartColor, heartSprite } from './heart-state';
 export { mechanics } from './mechanics';
 export { battleScreens } from './menus/screens';
-export type { OpponentOptions, OpponentTurn, Talk } from './opponent-handler';
+export {
+  beginAnswer,
+  isLines,
+  type OpponentAnswer,
+  type OpponentOptions,
+  type Talk,
+  takeChoice,
+  tellStatus,
+} from './opponent-handler';
 export { heal } from './player/heal';
 export * from './player/stats';
 export { updateArmor, use } from './player/use';

@@ -15,7 +15,7 @@ import { type StatusLines, tellNext } from './status';
 export type Talk = readonly string[] | readonly (readonly string[])[];
 
 /** One opponent's answer to one choice. */
-export interface OpponentTurn<Vars = BattleVars> {
+export interface OpponentAnswer<Vars = BattleVars> {
   readonly choice: BattleChoice;
   readonly target: number;
   /** The fighter that answers: its entry in `battler.volatile`. */
@@ -24,9 +24,9 @@ export interface OpponentTurn<Vars = BattleVars> {
   /** The notes on this opponent, for the whole battle. */
   readonly vars: Vars & BattleVars;
   /** What it will say at the end. */
-  talk: Provider<Talk, [turn: OpponentTurn<Vars>]>;
+  talk: Provider<Talk, [answer: OpponentAnswer<Vars>]>;
   /** What the menu will tell next: one text, or several of which one is picked. */
-  status: (turn: OpponentTurn<Vars>) => StatusLines | readonly StatusLines[];
+  status: (answer: OpponentAnswer<Vars>) => StatusLines | readonly StatusLines[];
   /** Whether the player has hit it in this turn, or killed it. */
   hurt: boolean;
   dead: boolean;
@@ -36,14 +36,14 @@ export interface OpponentTurn<Vars = BattleVars> {
   dialogue(keepMenu: boolean, ...lines: string[]): Promise<void>;
 }
 
-type Hook<Vars, Args extends unknown[] = []> = (turn: OpponentTurn<Vars>, ...args: Args) => unknown;
+type Hook<Vars, Args extends unknown[] = []> = (answer: OpponentAnswer<Vars>, ...args: Args) => unknown;
 
 /** Each hook is waited for. */
 export interface OpponentHooks<Vars, Act extends string = string> {
   prechoice: Hook<Vars>;
   prefight: Hook<Vars, [score: number]>;
   /** Strikes; tells whether that has killed. */
-  fight: (turn: OpponentTurn<Vars>, score: number) => boolean | Promise<boolean>;
+  fight: (answer: OpponentAnswer<Vars>, score: number) => boolean | Promise<boolean>;
   kill: Hook<Vars>;
   postfight: Hook<Vars, [score: number]>;
   /** The player strikes and misses. */
@@ -56,7 +56,7 @@ export interface OpponentHooks<Vars, Act extends string = string> {
   postitem: Hook<Vars, [item: string]>;
   spare: Hook<Vars>;
   /** Tells whether that ends the turn. */
-  flee: (turn: OpponentTurn<Vars>) => boolean | Promise<boolean>;
+  flee: (answer: OpponentAnswer<Vars>) => boolean | Promise<boolean>;
   assist: Hook<Vars>;
   postchoice: Hook<Vars>;
   pretalk: Hook<Vars>;
@@ -68,8 +68,8 @@ export interface OpponentHooks<Vars, Act extends string = string> {
 export interface OpponentOptions<Vars, Act extends string = string> extends Partial<OpponentHooks<Vars, Act>> {
   /** Where the bubble of its speech is and what it looks like; worked out from where the opponent stands. */
   bubble?: Provider<readonly [position: PointLike, bubble: BubbleFactory], [position: PlainPoint]>;
-  defaultTalk?: OpponentTurn<Vars>['talk'];
-  defaultStatus?: OpponentTurn<Vars>['status'];
+  defaultTalk?: OpponentAnswer<Vars>['talk'];
+  defaultStatus?: OpponentAnswer<Vars>['status'];
   /** What its notes begin with. */
   vars?: Vars;
 }
@@ -77,7 +77,7 @@ export interface OpponentOptions<Vars, Act extends string = string> extends Part
 /**
  * Makes an opponent's handler of what is special about it. Opponents count on the order of the hooks:
  *
- * 1. prechoice, those of the choice (see `answer`), postchoice;
+ * 1. prechoice, those of the choice (see `choose`), postchoice;
  * 2. pretalk, what it says, posttalk, while the others have their idle turns;
  * 3. prestatus, what the menu will tell, poststatus.
  *
@@ -89,43 +89,37 @@ export function opponentHandler<Vars extends object>(options: OpponentOptions<Va
   return async (choice, target, entry) => {
     if (!met.has(entry)) Object.assign(entry.vars, structuredClone(options.vars));
     met.add(entry);
-    const turn = begin(options, choice, target, entry);
+    const answer = beginAnswer(options, choice, target, entry);
     const addressed = choice.type !== 'none';
     // Asked before anybody goes.
     const leaving = sparing(choice);
     let others: Promise<void> | undefined;
 
     if (addressed) {
-      await options.prechoice?.(turn);
-      if (await answer(turn, options)) return;
-      if (turn.pacify) entry.sparable = true;
-      await options.postchoice?.(turn);
+      if (await takeChoice(answer, options)) return;
       if (!leaving) others = idle(entry);
     }
     if (entry.alive && !leaving) {
-      await options.pretalk?.(turn);
-      await speak(turn);
-      await options.posttalk?.(turn);
+      await options.pretalk?.(answer);
+      await speak(answer);
+      await options.posttalk?.(answer);
     }
     if (addressed) {
       await others;
-      if (entry.alive) {
-        await options.prestatus?.(turn);
-        chooseStatus(turn, options.defaultStatus);
-        await options.poststatus?.(turn);
-      }
-      if (turn.pacify) entry.sparable = true;
+      if (entry.alive) await tellStatus(answer, options);
+      if (answer.pacify) entry.sparable = true;
     }
     if (!battle.alive.length) battle.music?.stop();
   };
 }
 
-function begin<Vars>(
+/** An answer in which nothing has happened yet. This and the steps below are for other handlers that have these hooks. */
+export function beginAnswer<Vars>(
   { bubble, defaultStatus = () => [], defaultTalk = [] }: OpponentOptions<Vars>,
   choice: BattleChoice,
   target: number,
   entry: BattleEntry,
-): OpponentTurn<Vars> {
+): OpponentAnswer<Vars> {
   return {
     choice,
     target,
@@ -146,41 +140,50 @@ function begin<Vars>(
 
 const silent = [0, () => new KintarObject()] as const;
 
+/** The first step: what follows from the choice. Tells whether the turn ends here. */
+export async function takeChoice<Vars>(answer: OpponentAnswer<Vars>, hooks: OpponentOptions<Vars>): Promise<boolean> {
+  await hooks.prechoice?.(answer);
+  if (await choose(answer, hooks)) return true;
+  if (answer.pacify) answer.volatile.sparable = true;
+  await hooks.postchoice?.(answer);
+  return false;
+}
+
 /** The hooks of each choice, in their order. Tells whether the turn ends here. */
-async function answer<Vars>(turn: OpponentTurn<Vars>, hooks: OpponentOptions<Vars>): Promise<boolean> {
-  const { choice } = turn;
+async function choose<Vars>(answer: OpponentAnswer<Vars>, hooks: OpponentOptions<Vars>): Promise<boolean> {
+  const { choice } = answer;
   switch (choice.type) {
     case 'fight':
-      await hooks.prefight?.(turn, choice.score);
-      if (await (hooks.fight ?? strike)(turn, choice.score)) {
-        await hooks.kill?.(turn);
-        turn.dead = true;
+      await hooks.prefight?.(answer, choice.score);
+      if (await (hooks.fight ?? strike)(answer, choice.score)) {
+        await hooks.kill?.(answer);
+        answer.dead = true;
       } else {
-        turn.hurt = true;
+        answer.hurt = true;
       }
-      await hooks.postfight?.(turn, choice.score);
+      await hooks.postfight?.(answer, choice.score);
       return false;
     case 'fake':
-      await hooks.fake?.(turn);
+      await hooks.fake?.(answer);
       return false;
     case 'act':
-      await hooks.preact?.(turn, choice.act);
-      await hooks.act?.[choice.act]?.(turn);
-      await hooks.postact?.(turn, choice.act);
+      await hooks.preact?.(answer, choice.act);
+      await hooks.act?.[choice.act]?.(answer);
+      await hooks.postact?.(answer, choice.act);
       return false;
     case 'item':
-      await hooks.preitem?.(turn, choice.item);
-      await hooks.item?.[choice.item]?.(turn);
-      await hooks.postitem?.(turn, choice.item);
+      await hooks.preitem?.(answer, choice.item);
+      await hooks.item?.[choice.item]?.(answer);
+      await hooks.postitem?.(answer, choice.item);
       return false;
     case 'spare':
-      if (hooks.spare) await hooks.spare(turn);
+      if (hooks.spare) await hooks.spare(answer);
       else spare();
       return false;
     case 'flee':
-      return (hooks.flee ?? letFlee)(turn);
+      return (hooks.flee ?? letFlee)(answer);
     case 'assist':
-      await hooks.assist?.(turn);
+      await hooks.assist?.(answer);
       return false;
     case 'none':
       return false;
@@ -196,34 +199,41 @@ function letFlee(): boolean {
   return true;
 }
 
-async function speak<Vars>(turn: OpponentTurn<Vars>): Promise<void> {
-  const talk = KintarUtils.provide(turn.talk, turn);
+async function speak<Vars>(answer: OpponentAnswer<Vars>): Promise<void> {
+  const talk = KintarUtils.provide(answer.talk, answer);
   if (!talk.length) return;
-  if (isLines(talk)) return turn.dialogue(false, ...talk);
+  if (isLines(talk)) return answer.dialogue(false, ...talk);
   const { saying } = battle;
   // Two of a kind who talk at the same time don't say the same.
   const free = talk.filter(lines => !saying.has(`${lines}`));
   // Nor does anybody say the same twice in a row.
-  const fresh = free.filter(lines => lastSaid.get(turn.volatile) !== `${lines}`);
+  const fresh = free.filter(lines => lastSaid.get(answer.volatile) !== `${lines}`);
   const lines = selectElement([fresh, free].find(({ length }) => length) ?? talk);
-  lastSaid.set(turn.volatile, `${lines}`);
+  lastSaid.set(answer.volatile, `${lines}`);
   saying.add(`${lines}`);
-  await turn.dialogue(false, ...lines);
+  await answer.dialogue(false, ...lines);
   saying.delete(`${lines}`);
 }
 
 const lastSaid = new WeakMap<BattleEntry, string>();
 
-const isLines = (talk: Talk): talk is readonly string[] => typeof talk[0] === 'string';
+export const isLines = (talk: Talk): talk is readonly string[] => typeof talk[0] === 'string';
+
+/** The last step: what the menu will tell. */
+export async function tellStatus<Vars>(answer: OpponentAnswer<Vars>, hooks: OpponentOptions<Vars>): Promise<void> {
+  await hooks.prestatus?.(answer);
+  chooseStatus(answer, hooks.defaultStatus);
+  await hooks.poststatus?.(answer);
+}
 
 /**
  * Something special isn't told twice in a row, if there is anything usual to tell. What is usual isn't asked for its
  * words here: some turn a page each time.
  */
-function chooseStatus<Vars>(turn: OpponentTurn<Vars>, usual = turn.status): void {
-  let status = turn.status(turn);
-  if (turn.status !== usual && typeof status === 'function' && `${status()}` === `${battle.status()}`)
-    status = usual(turn);
+function chooseStatus<Vars>(answer: OpponentAnswer<Vars>, usual = answer.status): void {
+  let status = answer.status(answer);
+  if (answer.status !== usual && typeof status === 'function' && `${status()}` === `${battle.status()}`)
+    status = usual(answer);
   if (typeof status === 'function') battle.status = status;
   else if (status.length) tellNext(status);
 }

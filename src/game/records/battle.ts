@@ -3,12 +3,11 @@ import type { KintarObject } from '#engine/scene';
 import type { ZorvaneOpponent } from './opponent';
 
 /**
- * Scratch notes on one opponent for the length of a battle. Marks that several files use are declared where they belong:
- * `declare module '#game/records/battle' { interface BattleVars { nooted?: boolean } }`.
+ * Notes on one opponent for the length of a battle. Its own file knows them all. Marks that others use, too, are declared
+ * where they belong: `declare module '#game/records/battle' { interface BattleVars { nooted?: boolean } }`.
  */
-export interface BattleVars {
-  [name: string]: unknown;
-}
+// biome-ignore lint/suspicious/noEmptyInterface: that is where they are added.
+export interface BattleVars {}
 
 /** An opponent on the battlefield, or wherever else it is shown. */
 export class BattleEntry {

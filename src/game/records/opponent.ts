@@ -6,10 +6,10 @@ import type { BattleEntry, BattleHandler } from './battle';
 import { applyOptions } from './options';
 
 /** An entry of the ACT menu: what is typed when it is chosen, the color of its label, whether choosing it does nothing. */
-export type Act<Key extends string = string> = readonly [
+export type Act<Key extends string = string, Entry = BattleEntry> = readonly [
   key: Key,
-  lines: Provider<string[], [entry: BattleEntry]>,
-  color?: Provider<string, [entry: BattleEntry]>,
+  lines: Provider<string[], [entry: Entry]>,
+  color?: Provider<string, [entry: Entry]>,
   disabled?: boolean,
 ];
 

@@ -17,9 +17,15 @@ import { brumewickPatterns } from './patterns';
 const outcomes = outcome.brumewick_dogs;
 const { b_opponent_tarrak: his, b_opponent_tarrelina: hers } = brumewickText;
 
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** On the first of the couple: 1 when the player has rolled in the rime, 2 when they have smelled that. */
+    sequence?: number;
+  }
+}
+
 /** How far one has come with both of them. */
 interface Notes {
-  /** 1 when the player has rolled in the rime, 2 when they have smelled that. */
   sequence: number;
   /** There is a spanner to run after. */
   fetch: boolean;
@@ -32,7 +38,7 @@ interface Notes {
 const start: Omit<Notes, 'tarrakaxe'> = { sequence: 0, fetch: false, tarrak: false, tarrelina: false };
 
 /** Tarrak's entry keeps what both know, even when he has gone. */
-const notesOf = () => battler.volatile[0].vars as unknown as Notes;
+const notesOf = () => battler.volatile[0].vars as Notes;
 
 const isAlone = () => battler.alive.length < 2;
 const pictureOf = (entry: BattleEntry) => entry.figureAs(KintarAnimation);
@@ -56,7 +62,7 @@ export function bringAxe(): void {
   battler.garbage.push([battler.overlay, axe]);
 }
 
-interface Turn {
+interface Answer {
   target: BattleEntry;
   notes: Notes;
   story: string[];
@@ -66,40 +72,40 @@ interface Turn {
   status: StatusLines[];
 }
 
-const isHis = ({ target }: Turn) => target.opponent === tarrak;
-const textOf = (turn: Turn) => (isHis(turn) ? his : hers);
-const arePetted = ({ notes }: Turn) => notes.tarrak && notes.tarrelina;
-const isArmed = (turn: Turn) => !turn.notes.fetch && !arePetted(turn);
-const isWary = ({ notes }: Turn) => !notes.fetch && notes.sequence < 2;
+const isHis = ({ target }: Answer) => target.opponent === tarrak;
+const textOf = (answer: Answer) => (isHis(answer) ? his : hers);
+const arePetted = ({ notes }: Answer) => notes.tarrak && notes.tarrelina;
+const isArmed = (answer: Answer) => !answer.notes.fetch && !arePetted(answer);
+const isWary = ({ notes }: Answer) => !notes.fetch && notes.sequence < 2;
 
-const say = (turn: Turn, ...[he, she]: [string[], string[]]) => Object.assign(turn, { his: [he], hers: [she] });
+const say = (answer: Answer, ...[he, she]: [string[], string[]]) => Object.assign(answer, { his: [he], hers: [she] });
 
 /** What they say and do of their own accord. */
-function begin(target: BattleEntry): Turn {
+function begin(target: BattleEntry): Answer {
   const notes = notesOf();
-  const turn: Turn = { target, notes, story: [], his: [], hers: [], status: [] };
+  const answer: Answer = { target, notes, story: [], his: [], hers: [], status: [] };
   if (isAlone()) {
-    mourn(turn);
-    return turn;
+    mourn(answer);
+    return answer;
   }
-  const petted = arePetted(turn);
-  if (notes.fetch || petted) say(turn, his.otherPet, hers.otherPet);
+  const petted = arePetted(answer);
+  if (notes.fetch || petted) say(answer, his.otherPet, hers.otherPet);
   else {
-    turn.his = [his.randTalk1(), his.randTalk2(), his.randTalk3(), his.randTalk4()];
-    turn.hers = [hers.randTalk1(), hers.randTalk2(), hers.randTalk3(), hers.randTalk4()];
+    answer.his = [his.randTalk1(), his.randTalk2(), his.randTalk3(), his.randTalk4()];
+    answer.hers = [hers.randTalk1(), hers.randTalk2(), hers.randTalk3(), hers.randTalk4()];
   }
-  if (notes.fetch) turn.status = [() => (petted ? his.fetchStatusX : his.fetchStatus)];
-  else turn.status = petted ? [his.petStatus] : [his.status1, his.status2, his.status3, his.status4];
-  return turn;
+  if (notes.fetch) answer.status = [() => (petted ? his.fetchStatusX : his.fetchStatus)];
+  else answer.status = petted ? [his.petStatus] : [his.status1, his.status2, his.status3, his.status4];
+  return answer;
 }
 
 /** One is left. What there is to see is the empty place. */
-function mourn(turn: Turn): void {
+function mourn(answer: Answer): void {
   const isHe = battler.alive.some(({ opponent }) => opponent === tarrak);
-  turn.his = isHe ? [his.loneTalk1, his.loneTalk2, his.loneTalk3] : [];
-  turn.hers = isHe ? [] : [hers.loneTalk1, hers.loneTalk2, hers.loneTalk3, hers.loneTalk4];
+  answer.his = isHe ? [his.loneTalk1, his.loneTalk2, his.loneTalk3] : [];
+  answer.hers = isHe ? [] : [hers.loneTalk1, hers.loneTalk2, hers.loneTalk3, hers.loneTalk4];
   const { loneStatus, loneStatus2, loneStatus3 } = isHe ? hers : his;
-  turn.status = [loneStatus, loneStatus2, loneStatus3];
+  answer.status = [loneStatus, loneStatus2, loneStatus3];
 }
 
 const trustBoth = () => {
@@ -107,135 +113,135 @@ const trustBoth = () => {
 };
 
 /** They have smelled a stranger's hand. */
-function shy(turn: Turn): void {
-  if (isHis(turn)) say(turn, his.petTalk1, hers.petTalk1);
-  else say(turn, his.petTalk3, hers.petTalk3);
+function shy(answer: Answer): void {
+  if (isHis(answer)) say(answer, his.petTalk1, hers.petTalk1);
+  else say(answer, his.petTalk3, hers.petTalk3);
 }
 
 /** One of them has been hit. */
-function complain(turn: Turn): void {
-  if (isHis(turn) && !isWary(turn)) say(turn, his.petTalk1x, hers.hitTalk3);
+function complain(answer: Answer): void {
+  if (isHis(answer) && !isWary(answer)) say(answer, his.petTalk1x, hers.hitTalk3);
   else {
-    turn.his = [his.hitTalk1, his.hitTalk2, his.hitTalk3];
-    turn.hers = [hers.hitTalk1, hers.hitTalk2, hers.hitTalk3];
+    answer.his = [his.hitTalk1, his.hitTalk2, his.hitTalk3];
+    answer.hers = [hers.hitTalk1, hers.hitTalk2, hers.hitTalk3];
   }
 }
 
-const acts: Readonly<Record<string, (turn: Turn) => void>> = {
-  roll(turn) {
-    const { notes } = turn;
+const acts: Readonly<Record<string, (answer: Answer) => void>> = {
+  roll(answer) {
+    const { notes } = answer;
     if (isAlone()) {
-      turn.story = textOf(turn).rollTextLone();
+      answer.story = textOf(answer).rollTextLone();
       return;
     }
-    turn.story = notes.sequence === 0 ? his.rollText() : his.rollText2;
+    answer.story = notes.sequence === 0 ? his.rollText() : his.rollText2;
     notes.sequence ||= 1;
-    if (!notes.fetch) turn.status = [his.rollStatus];
+    if (!notes.fetch) answer.status = [his.rollStatus];
   },
 
-  resniff(turn) {
-    const { notes } = turn;
+  resniff(answer) {
+    const { notes } = answer;
     if (isAlone()) {
-      turn.story = textOf(turn).resmellTextLone;
-      if (isHis(turn)) turn.his = [his.otherPet];
-      else turn.hers = [hers.resmellTalkLone];
-    } else if (notes.fetch) turn.story = his.resmellTextFetch;
+      answer.story = textOf(answer).resmellTextLone;
+      if (isHis(answer)) answer.his = [his.otherPet];
+      else answer.hers = [hers.resmellTalkLone];
+    } else if (notes.fetch) answer.story = his.resmellTextFetch;
     else if (notes.sequence === 0) {
-      say(turn, his.smellTalk1, hers.smellTalk1);
-      turn.story = his.resmellText1;
-    } else if (arePetted(turn)) say(turn, his.smellTalk3, hers.smellTalk3);
+      say(answer, his.smellTalk1, hers.smellTalk1);
+      answer.story = his.resmellText1;
+    } else if (arePetted(answer)) say(answer, his.smellTalk3, hers.smellTalk3);
     else {
-      say(turn, his.smellTalk2, hers.smellTalk2);
-      turn.story = notes.sequence < 2 ? his.resmellText2 : his.resmellText3;
+      say(answer, his.smellTalk2, hers.smellTalk2);
+      answer.story = notes.sequence < 2 ? his.resmellText2 : his.resmellText3;
       notes.sequence = 2;
     }
   },
 
-  pet(turn) {
-    const { notes } = turn;
-    if (isAlone()) turn.story = textOf(turn).petTextLone;
-    else if (isWary(turn)) {
-      shy(turn);
-      turn.story = his.susText;
-    } else if (arePetted(turn)) say(turn, his.petTalk5, hers.petTalk5);
+  pet(answer) {
+    const { notes } = answer;
+    if (isAlone()) answer.story = textOf(answer).petTextLone;
+    else if (isWary(answer)) {
+      shy(answer);
+      answer.story = his.susText;
+    } else if (arePetted(answer)) say(answer, his.petTalk5, hers.petTalk5);
     else {
-      if (isHis(turn)) say(turn, his.petTalk2, notes.tarrelina ? hers.otherPet : hers.petTalk2);
-      else say(turn, notes.tarrak ? his.otherPet : his.petTalk4, hers.petTalk4);
-      notes[isHis(turn) ? 'tarrak' : 'tarrelina'] = true;
-      turn.story = textOf(turn).petText;
-      turn.status = [textOf(turn).petNeedStatus];
-      if (!arePetted(turn)) return;
-      turn.status = [his.petStatus];
+      if (isHis(answer)) say(answer, his.petTalk2, notes.tarrelina ? hers.otherPet : hers.petTalk2);
+      else say(answer, notes.tarrak ? his.otherPet : his.petTalk4, hers.petTalk4);
+      notes[isHis(answer) ? 'tarrak' : 'tarrelina'] = true;
+      answer.story = textOf(answer).petText;
+      answer.status = [textOf(answer).petNeedStatus];
+      if (!arePetted(answer)) return;
+      answer.status = [his.petStatus];
       trustBoth();
     }
   },
 
-  flirt(turn) {
-    const { notes, target } = turn;
+  flirt(answer) {
+    const { notes, target } = answer;
     if (isAlone()) {
-      turn.story = textOf(turn).flirtTextLone;
+      answer.story = textOf(answer).flirtTextLone;
       return;
     }
-    turn.story = textOf(turn).flirtText;
-    const [first, second] = isHis(turn)
+    answer.story = textOf(answer).flirtText;
+    const [first, second] = isHis(answer)
       ? (['flirtTalk1', 'flirtTalk2'] as const)
       : (['flirtTalk3', 'flirtTalk4'] as const);
     const talk = notes.sequence < 2 ? first : second;
-    say(turn, his[talk], hers[talk]);
+    say(answer, his[talk], hers[talk]);
     if (notes.sequence < 2) return;
-    target.flirted = SAVE.data.b[isHis(turn) ? 'flirt_tarrak' : 'flirt_tarrelina'] = true;
+    target.flirted = SAVE.data.b[isHis(answer) ? 'flirt_tarrak' : 'flirt_tarrelina'] = true;
   },
 };
 
-function fetch(turn: Turn): void {
-  const { notes } = turn;
+function fetch(answer: Answer): void {
+  const { notes } = answer;
   if (isAlone() || isKillingRoute()) {
-    turn.story = textOf(turn).fetchTextLone();
+    answer.story = textOf(answer).fetchTextLone();
     SAVE.storage.inventory.remove('spanner');
     return;
   }
-  const petted = arePetted(turn);
-  turn.story = his.fetchText;
-  turn.status = [() => (petted ? his.fetchStatusX : his.fetchStatus)];
-  if (petted) say(turn, his.fetchTalkX, hers.fetchTalkX);
-  else say(turn, his.fetchTalk, hers.fetchTalk);
+  const petted = arePetted(answer);
+  answer.story = his.fetchText;
+  answer.status = [() => (petted ? his.fetchStatusX : his.fetchStatus)];
+  if (petted) say(answer, his.fetchTalkX, hers.fetchTalkX);
+  else say(answer, his.fetchTalk, hers.fetchTalk);
   notes.fetch = true;
   SAVE.data.n.state_brumewick_dogs = outcomes.fetched;
   trustBoth();
 }
 
 /** Alone, Tarrak doesn't defend himself anymore, and Tarrelina does it for both. */
-async function strike(turn: Turn, score: number): Promise<void> {
-  const { notes, target } = turn;
+async function strike(answer: Answer, score: number): Promise<void> {
+  const { notes, target } = answer;
   const pictures = battler.alive.map(pictureOf);
   for (const picture of pictures) picture.reset();
   const killed = await battler.attack(target, {
     ...(target.sparable ? { operation: 'multiply', power: 0 } : { power: score }),
-    multiplier: isAlone() ? (isHis(turn) ? 2 : 0.5) : 1,
-    noVaporize: isHis(turn),
-    noVictory: isHis(turn),
+    multiplier: isAlone() ? (isHis(answer) ? 2 : 0.5) : 1,
+    noVaporize: isHis(answer),
+    noVictory: isHis(answer),
   });
   if (killed) {
     for (const { opponent } of battler.volatile) opponent.bullyable = false;
-    if (isHis(turn)) {
+    if (isHis(answer)) {
       await Promise.all([target.figureAs(KintarSprite), notes.tarrakaxe].map(part => battler.vaporize(part)));
       if (!battler.alive.length) events.fire('victory');
     }
     Object.assign(notes, { fetch: false, tarrak: false, tarrelina: false });
     SAVE.data.n.state_brumewick_dogs = outcomes.killed;
     for (const entry of battler.alive) entry.sparable = false;
-    mourn(turn);
+    mourn(answer);
     return;
   }
   const { hurt } = battler;
   if (battler.volatile.every(entry => hurt.includes(entry)))
     for (const { opponent } of battler.volatile) opponent.bullyable = true;
-  if (!isAlone()) complain(turn);
+  if (!isAlone()) complain(answer);
   for (const picture of pictures) picture.enable();
 }
 
 /** They leave as they have come, together; tells whether they do. */
-function leave({ target }: Turn): boolean {
+function leave({ target }: Answer): boolean {
   const { alive, bullied } = battler;
   if (!target.sparable) {
     if (!alive.every(entry => bullied.includes(entry))) return false;
@@ -250,7 +256,7 @@ function leave({ target }: Turn): boolean {
 }
 
 /** Both talk at once, and about the same thing. */
-async function talk({ hers, his }: Turn): Promise<void> {
+async function talk({ hers, his }: Answer): Promise<void> {
   const roll = Math.min(his.length, hers.length) > 1 ? rng.dialogue.next() : 0;
   const pick = (lines: string[][]) =>
     his.length && hers.length ? lines[Math.floor(roll * lines.length)] : selectElement(lines);
@@ -262,25 +268,25 @@ async function talk({ hers, his }: Turn): Promise<void> {
   ]);
 }
 
-function attack(turn: Turn, variant: 0 | 1): Promise<void> {
-  if (!isArmed(turn)) return idleTurn();
+function attack(answer: Answer, variant: 0 | 1): Promise<void> {
+  if (!isArmed(answer)) return idleTurn();
   brumewickPatterns.dogs(variant, isAlone() ? active0S() : undefined);
   return battler.turnTimer(7000);
 }
 
 export const couple: BattleHandler<ZorvaneGroup> = async (choice, _, target) => {
-  const turn = begin(target);
-  if (choice.type === 'act') acts[choice.act]?.(turn);
-  else if (choice.type === 'item' && choice.item === 'spanner') fetch(turn);
-  else if (choice.type === 'fight') await strike(turn, choice.score);
-  else if (choice.type === 'spare' && leave(turn)) return;
+  const answer = begin(target);
+  if (choice.type === 'act') acts[choice.act]?.(answer);
+  else if (choice.type === 'item' && choice.item === 'spanner') fetch(answer);
+  else if (choice.type === 'fight') await strike(answer, choice.score);
+  else if (choice.type === 'spare' && leave(answer)) return;
   if (!battler.alive.length) {
     endMusic();
     return;
   }
-  if (turn.story.length) await battler.human(...turn.story);
+  if (answer.story.length) await battler.human(...answer.story);
   const variant = isAlone() ? 1 : battler.pattern('dogs', [0, 1] as const);
-  await talk(turn);
-  battler.tellNext(turn.status);
-  await enemyTurn(variant === 0 ? { x: 120, y: 85 } : { x: 150, y: 65 }, true, () => attack(turn, variant));
+  await talk(answer);
+  battler.tellNext(answer.status);
+  await enemyTurn(variant === 0 ? { x: 120, y: 85 } : { x: 150, y: 65 }, true, () => attack(answer, variant));
 };

@@ -1,18 +1,23 @@
 import type { Provider } from '#engine/core';
 import { battler, type OpponentOptions } from '#framework';
 import { type Act, ZorvaneOpponent } from '#game/records';
+import { type LoneOptions, loneHandler } from './lone-handler';
+import type { Noted } from './notes';
 
-interface Options<Vars, Name extends string>
+export interface CreateOptions<Vars, Name extends string>
   extends Omit<Partial<ZorvaneOpponent>, 'acts' | 'handler' | 'mercyoverride'> {
-  /** Only these, and those in the place of mercy, have an answer of their own in `turn`. */
-  acts: Provider<readonly Act<Name>[]>;
-  mercyoverride?: Provider<readonly Act<Name>[] | null>;
-  /** How it answers. */
-  turn: OpponentOptions<Vars, NoInfer<Name>>;
+  /** Only these, and those in the place of mercy, have an answer of their own in `answers`. */
+  acts: Provider<readonly Act<Name, Noted<NoInfer<Vars>>>[]>;
+  mercyoverride?: Provider<readonly Act<Name, Noted<NoInfer<Vars>>>[] | null>;
+  /** How it answers. Who has an `attack` there fights alone; the attacks of others are their group's. */
+  answers?: OpponentOptions<Vars, NoInfer<Name>> | LoneOptions<Vars, NoInfer<Name>>;
 }
 
 /** Makes an opponent that answers to each act of the player in its own way. */
 export const createOpponent = <Vars extends object, Name extends string>({
-  turn,
+  answers,
   ...options
-}: Options<Vars, Name>): ZorvaneOpponent => new ZorvaneOpponent({ ...options, handler: battler.opponentHandler(turn) });
+}: CreateOptions<Vars, Name>): ZorvaneOpponent => {
+  const handler = answers && ('attack' in answers ? loneHandler(answers) : battler.opponentHandler(answers));
+  return new ZorvaneOpponent({ ...(options as Partial<ZorvaneOpponent>), handler: handler ?? null });
+};

@@ -122,7 +122,7 @@ export interface Hit {
   source: string;
 }
 
-export interface Turn {
+export interface Ordeal {
   hits: Hit[];
   deaths: number;
   ms: number;
@@ -138,7 +138,7 @@ export async function endure(
   group: ZorvaneGroup,
   choices: readonly BattleChoice[],
   habits: Habits = {},
-): Promise<Turn[]> {
+): Promise<Ordeal[]> {
   const full = SAVE.data.n.hp;
   const { drawing } = KintarRenderer;
   KintarRenderer.drawing = false;
@@ -161,7 +161,7 @@ export async function endure(
   line.reset();
   meet(group);
   renderer.attach('menu', overlay, box, SOUL);
-  const turns: Turn[] = [];
+  const turns: Ordeal[] = [];
   let start = 0;
   const listener = (source: { metadata: { damage?: number; color?: string } }, dealt: number) => {
     const { n } = SAVE.data;

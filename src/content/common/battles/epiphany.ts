@@ -3,7 +3,7 @@ import { ZoomBlurFilter } from 'pixi-filters';
 import { musicConvolver, ShaderFilter, shaders } from '#assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarUtils, KintarValue, type Provider } from '#engine/core';
-import { battler, choicer, fader, type OpponentTurn, oops, saver, world } from '#framework';
+import { battler, choicer, fader, type OpponentAnswer, oops, saver, world } from '#framework';
 import { atlas, events, renderer, typer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -49,9 +49,9 @@ export interface EpiphanyOptions {
  */
 export const enlighten =
   (name: Resident, lines: () => EpiphanyOptions['lines'], kill?: () => void) =>
-  (turn: Pick<OpponentTurn, 'dialogue' | 'target' | 'volatile'> & { talk: unknown }): Promise<void> => {
-    turn.talk = [];
-    return epiphany(turn, {
+  (answer: Pick<OpponentAnswer, 'dialogue' | 'target' | 'volatile'> & { talk: unknown }): Promise<void> => {
+    answer.talk = [];
+    return epiphany(answer, {
       befriend() {
         SAVE.data.b[`spared_${name}`] = true;
       },
@@ -63,7 +63,7 @@ export const enlighten =
     });
   };
 
-type Subject = Pick<OpponentTurn, 'dialogue' | 'target' | 'volatile'>;
+type Subject = Pick<OpponentAnswer, 'dialogue' | 'target' | 'volatile'>;
 
 /** Plays the scene, and lets the opponent do what was meant. When it was the last one, the battle is over. */
 export async function epiphany(subject: Subject, options: EpiphanyOptions): Promise<void> {

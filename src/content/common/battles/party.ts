@@ -7,7 +7,7 @@ import {
   heal,
   instance,
   nth,
-  type OpponentTurn,
+  type OpponentAnswer,
   oops,
   selectElement,
   type Tag,
@@ -137,11 +137,11 @@ export const bimmFight = (entry: BattleEntry): Promise<boolean> =>
 
 /** For the hooks of an opponent: Bimm has his turn after the player's, if he wants one. Tells whether he has hit. */
 export async function bimmHandler(
-  turn: Pick<OpponentTurn, 'dead' | 'hurt' | 'vars' | 'volatile'>,
+  answer: Pick<OpponentAnswer, 'dead' | 'hurt' | 'vars' | 'volatile'>,
   key: string,
   canFlee = true,
 ): Promise<boolean> {
-  const { vars, volatile: entry } = turn;
+  const { vars, volatile: entry } = answer;
   if (!isBimmAlong() || !battler.alive.length || !entry.alive) return false;
   if (isKilled('foundry_tibbra')) {
     await once('f_state_bimm_trauma', text.mkNope);
@@ -151,10 +151,10 @@ export async function bimmHandler(
   switch (await bimmTurn(key, canFlee)) {
     case 'fight':
       if (await bimmFight(entry)) {
-        turn.dead = true;
+        answer.dead = true;
         if (!countedElsewhere.includes(key)) world.kill();
         await bimmReaction(key);
-      } else turn.hurt = true;
+      } else answer.hurt = true;
       return true;
     case 'skip':
       vars.kidskip = true;
@@ -167,18 +167,18 @@ export async function bimmHandler(
   }
 }
 
-type BimmTurn = Pick<OpponentTurn, 'choice' | 'dead' | 'hurt' | 'vars' | 'volatile'>;
+type BimmAnswer = Pick<OpponentAnswer, 'choice' | 'dead' | 'hurt' | 'vars' | 'volatile'>;
 
 /** The hooks of an opponent whom Bimm can meet: he has his turn after the player's, and thinks something of how it ends. */
 export const withBimm = (key: string) => ({
-  async postfight({ dead }: BimmTurn) {
+  async postfight({ dead }: BimmAnswer) {
     if (dead) await bimmReaction(key);
   },
-  async postchoice(turn: BimmTurn) {
-    if (turn.dead) return;
-    const { alive, sparable } = turn.volatile;
-    if (turn.choice.type === 'spare' && !alive && !sparable) await bimmReactionBully(key);
-    else await bimmHandler(turn, key);
+  async postchoice(answer: BimmAnswer) {
+    if (answer.dead) return;
+    const { alive, sparable } = answer.volatile;
+    if (answer.choice.type === 'spare' && !alive && !sparable) await bimmReactionBully(key);
+    else await bimmHandler(answer, key);
   },
 });
 

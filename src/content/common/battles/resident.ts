@@ -6,6 +6,7 @@ import type { Act, BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { isTavrinAlong } from '../story/run';
 import { createOpponent } from './create-opponent';
+import type { Noted } from './notes';
 
 type Mark = keyof typeof SAVE.data.b;
 type Named<Prefix extends string> = Mark extends infer Key
@@ -22,8 +23,8 @@ interface ResidentOptions<Vars, Name extends string>
     Partial<ZorvaneOpponent>,
     'bullyable' | 'df' | 'exp' | 'g' | 'goodbye' | 'hp' | 'hurt' | 'metadata' | 'name' | 'sprite'
   > {
-  /** Only these have an answer of their own in `turn`. */
-  acts: Provider<readonly Act<Name>[]>;
+  /** Only these have an answer of their own in `answers`. */
+  acts: Provider<readonly Act<Name, Noted<NoInfer<Vars>>>[]>;
   assets: readonly KintarAsset[];
   /** How it looks when it has been hit, and when it goes, unless it has a `goodbye` of its own. */
   beaten?: KintarImage;
@@ -32,7 +33,7 @@ interface ResidentOptions<Vars, Name extends string>
   /** What else follows when it has been scared away. */
   scared?: () => unknown;
   /** How it answers. */
-  turn: OpponentOptions<Vars, NoInfer<Name>>;
+  answers: OpponentOptions<Vars, NoInfer<Name>>;
 }
 
 /** Whether somebody of this kind is still there. */
@@ -88,7 +89,7 @@ export function charm(key: Resident, entry: BattleEntry): void {
  */
 export function resident<Vars extends object, Name extends string>(
   key: Provider<Resident>,
-  { assets, beaten, bullyable = true, metadata, mouth, scared, turn, ...options }: ResidentOptions<Vars, Name>,
+  { assets, beaten, bullyable = true, metadata, mouth, scared, answers, ...options }: ResidentOptions<Vars, Name>,
 ): ZorvaneOpponent {
   const name = () => KintarUtils.provide(key);
   const bullied = () => `bullied_${name() as Resident & Named<'bullied'>}` as const;
@@ -104,10 +105,10 @@ export function resident<Vars extends object, Name extends string>(
     },
     bullyable,
     flirted: () => SAVE.data.b[`flirt_${name()}`],
-    turn: {
+    answers: {
       bubble: ({ x, y }) => [{ x: x + mouth.x, y: y + mouth.y }, battler.bubbles.dummy],
       kill: () => world.kill(),
-      ...turn,
+      ...answers,
     },
     metadata: { automusic: true, ...metadata },
   });

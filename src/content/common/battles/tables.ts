@@ -27,7 +27,8 @@ export interface GroupPlan {
   openings?: readonly StatusLines[];
   /** What it tells once somebody has gone and others are left. */
   statusOfRest?: () => string[];
-  assault: Assault;
+  /** How they attack. Who has an `attack` among the answers needs none. */
+  assault?: Assault;
   /** Whether all who are left keep still. Then there is no attack. */
   hides?: () => boolean;
   /** What it tells of them when whoever was spoken to or struck has gone. */
@@ -122,6 +123,15 @@ function makeGroup(plan: GroupPlan): ZorvaneGroup {
     status,
     statusOfHidden = [],
   } = plan;
+  const attack: Assault = async (choice, target, entry) => {
+    const isStill = hides();
+    if (!isStill) noteLosses(plan);
+    else if (statusOfHidden.length && !entry.alive) battler.tellNext(statusOfHidden);
+    autoMusic();
+    if (turnSkip() || isStill) return idleTurn();
+    flourish();
+    await assault?.(choice, target, entry);
+  };
   const songs = quiet ? [] : [content.amBattle1, content.amBattle2];
   return new ZorvaneGroup({
     assets: new KintarInventory(...songs, ...assets),
@@ -138,19 +148,7 @@ function makeGroup(plan: GroupPlan): ZorvaneGroup {
       init?.();
       return true;
     },
-    handler: defaultSetup(
-      async (choice, target, entry) => {
-        const isStill = hides();
-        if (!isStill) noteLosses(plan);
-        else if (statusOfHidden.length && !entry.alive) battler.tellNext(statusOfHidden);
-        autoMusic();
-        if (turnSkip() || isStill) return idleTurn();
-        flourish();
-        await assault(choice, target, entry);
-      },
-      size,
-      recenter,
-    ),
+    handler: assault ? defaultSetup(attack, size, recenter) : null,
   });
 }
 

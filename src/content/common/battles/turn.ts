@@ -38,14 +38,17 @@ export function turnSkip(): boolean {
 /** A turn in which nobody does anything is over soon. */
 export const idleTurn = (): Promise<void> => renderer.pause(450);
 
-/** The enemy's turn, in a box of that size. With `recenter` the box grows upwards from where the menu's is. */
-export const enemyTurn = (size: PlainPoint, recenter: boolean, assault: () => unknown): Promise<void> =>
-  battler.resume(async () => {
-    await standardSize(size, recenter);
-    standardPos(recenter);
-    await assault();
-    await resetBox(recenter);
-  });
+/** Plays an assault in a box of that size. With `recenter` the box grows upwards from where the menu's is. */
+export async function playInBox(size: PlainPoint, recenter: boolean, assault: () => unknown): Promise<void> {
+  await standardSize(size, recenter);
+  standardPos(recenter);
+  await assault();
+  await resetBox(recenter);
+}
+
+/** The enemy's turn, in a box of that size. */
+export const enemyTurn = (...box: Parameters<typeof playInBox>): Promise<void> =>
+  battler.resume(() => playInBox(...box));
 
 /** Plays an assault on lines, whose second one the heart begins on. With `later` it is the assault that shows them. */
 export async function onLines(assault: () => unknown, later = false): Promise<void> {

@@ -1,8 +1,8 @@
 // Things out of the armory, pointed at an opponent who takes them seriously.
-import { battler, type OpponentTurn, oops } from '#framework';
+import { battler, type OpponentAnswer, oops } from '#framework';
 import { SAVE } from '#game/save';
 
-type Aim = Pick<OpponentTurn, 'target' | 'volatile'>;
+type Aim = Pick<OpponentAnswer, 'target' | 'volatile'>;
 
 /**
  * Takes the thing from the player. An opponent who doesn't stand their ground leaves, and nobody calls that winning
@@ -18,9 +18,9 @@ export function useOld(item: string, { target, volatile: entry }: Aim, spare = t
 
 /** How an opponent answers who runs from all of them. They need `reactOld` in their metadata. */
 export function runFromOld(words: () => Readonly<Record<'old_bomb' | 'old_gun' | 'old_spray', string[]>>) {
-  const run = (item: keyof ReturnType<typeof words>) => async (turn: Aim) => {
+  const run = (item: keyof ReturnType<typeof words>) => async (answer: Aim) => {
     await battler.human(...words()[item]);
-    useOld(item, turn);
+    useOld(item, answer);
   };
   return { old_bomb: run('old_bomb'), old_gun: run('old_gun'), old_spray: run('old_spray') };
 }

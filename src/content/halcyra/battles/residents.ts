@@ -14,8 +14,7 @@ const { b_group_halcyra: pairs, b_opponent_blushwing, b_opponent_fulgrin, b_oppo
 const TURN = 9000;
 
 /** Blushwing is kind to a player who talks to her. */
-const flyShips = ({ vars }: BattleEntry, inCompany = false) =>
-  halcyraPatterns.blushwing(inCompany, Boolean(vars.greenmode));
+const flyShips = ({ vars }: BattleEntry, inCompany = false) => halcyraPatterns.blushwing(inCompany, vars.greenmode);
 
 const flying = { x: 185, y: 57.5 };
 

@@ -39,7 +39,7 @@ export const burlo = resident('burlo', {
   mouth: { x: 23, y: -54 },
   name: () => text.name,
   sprite: () => new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcBurloMain }),
-  turn: {
+  answers: {
     defaultTalk: () =>
       isAlone()
         ? [text.idleTalkSolo1(), text.idleTalkSolo2(), text.idleTalkSolo3(), text.idleTalkSolo4()]
@@ -55,28 +55,28 @@ export const burlo = resident('burlo', {
         battler.spare(target);
         if (battler.alive.length) await battler.human(...text.ditchResult());
       },
-      async kiss(turn) {
-        turn.talk = text.kissTalk;
-        turn.status = () => () => text.kissStatus;
+      async kiss(answer) {
+        answer.talk = text.kissTalk;
+        answer.status = () => () => text.kissStatus;
         if (!isAlone()) await battler.human(...text.kissResult());
       },
-      flirt(turn) {
-        const { volatile: entry } = turn;
+      flirt(answer) {
+        const { volatile: entry } = answer;
         if (entry.sparable) return;
         entry.sparable = true;
         charm('burlo', entry);
         if (flirtCount() >= PRACTICED) {
           befriend('burlo', entry);
-          turn.talk = text.flirtTalk;
-          turn.status = () => () => text.flirtStatus;
+          answer.talk = text.flirtTalk;
+          answer.status = () => () => text.flirtStatus;
         } else {
-          turn.talk = text.flirtTalkWeird;
-          turn.status = () => () => text.flirtStatusWeird;
+          answer.talk = text.flirtTalkWeird;
+          answer.status = () => () => text.flirtStatusWeird;
         }
       },
     },
-    prestatus(turn) {
-      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    prestatus(answer) {
+      if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
     },
   },
 });

@@ -3,12 +3,19 @@ import { befriend, charm, isPerishing, resident, takeBlow } from '#content/commo
 import { isTavrinAlong } from '#content/common/story/run';
 import { KintarMath } from '#engine/core';
 import { FEET, KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
-import { battler, type OpponentTurn, oops, world } from '#framework';
+import { battler, type OpponentAnswer, oops, world } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { brumewickText } from '../../text';
 
 const text = brumewickText.b_opponent_glimwyrm;
+
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** Glimwyrm sulks, since its joke was spoiled. */
+    heckled?: boolean;
+  }
+}
 
 /** Once a Glimwyrm is gone for good, the others are Rimewyrms. */
 const isCold = () => SAVE.data.b.s_state_rimewyrm;
@@ -31,25 +38,25 @@ const vars = {
   weirdo: false,
 };
 
-type Turn = OpponentTurn<typeof vars>;
+type Answer = OpponentAnswer<typeof vars>;
 
 /** How long it sulks. */
 const SULK = 3;
 
-async function laugh(turn: Turn): Promise<void> {
-  const { vars, volatile: entry } = turn;
+async function laugh(answer: Answer): Promise<void> {
+  const { vars, volatile: entry } = answer;
   if (!vars.joke || vars.heckled) {
     await battler.human(...(vars.weirdo ? text.jokeText0() : text.jokeText1()));
-    turn.talk = vars.weirdo ? text.jokeTalk0() : text.jokeTalk1();
+    answer.talk = vars.weirdo ? text.jokeTalk0() : text.jokeTalk1();
     return;
   }
   befriend(form(), entry);
   await battler.human(...(vars.laughed ? text.jokeText3() : text.jokeText2()));
-  turn.talk = vars.daddyissues ? [text.jokeTalk2(), text.jokeTalk3(), text.jokeTalk4()] : text.jokeTalk2();
+  answer.talk = vars.daddyissues ? [text.jokeTalk2(), text.jokeTalk3(), text.jokeTalk4()] : text.jokeTalk2();
   vars.laughed = vars.daddyissues = true;
 }
 
-async function heckle({ target, vars, volatile: entry }: Turn): Promise<void> {
+async function heckle({ target, vars, volatile: entry }: Answer): Promise<void> {
   vars.heckled = true;
   vars.heckledTurns = 0;
   await battler.human(...[text.heckleText1, text.heckleText2, text.heckleText3][vars.heckledCounter++]());
@@ -59,10 +66,10 @@ async function heckle({ target, vars, volatile: entry }: Turn): Promise<void> {
   battler.spare(target);
 }
 
-function flirt(turn: Turn): void {
-  turn.vars.weirdo = true;
-  turn.talk = turn.vars.heckled ? text.flirtTalk2 : text.flirtTalk1;
-  if (!turn.vars.heckled) charm(form(), turn.volatile);
+function flirt(answer: Answer): void {
+  answer.vars.weirdo = true;
+  answer.talk = answer.vars.heckled ? text.flirtTalk2 : text.flirtTalk1;
+  if (!answer.vars.heckled) charm(form(), answer.volatile);
 }
 
 /** Lets a part of the figure rise and fall. */
@@ -126,7 +133,7 @@ export const glimwyrm = resident(form, {
   name: () => text.name(),
   scared: () => events.on('battle-exit').then(turnCold),
   sprite: figure,
-  turn: {
+  answers: {
     vars,
     defaultTalk({ vars }) {
       if (vars.heckled) return [text.heckleTalk1(), text.heckleTalk2(), text.heckleTalk3()];
@@ -152,8 +159,8 @@ export const glimwyrm = resident(form, {
       turnCold();
     },
     act: {
-      joke(turn) {
-        turn.talk = [text.punTalk1(), text.punTalk2(), text.punTalk3()];
+      joke(answer) {
+        answer.talk = [text.punTalk1(), text.punTalk2(), text.punTalk3()];
       },
       laugh,
       agree: laugh,
@@ -167,9 +174,9 @@ export const glimwyrm = resident(form, {
     posttalk({ vars }) {
       if (vars.heckled && ++vars.heckledTurns === SULK) vars.heckled = false;
     },
-    prestatus(turn) {
-      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
-      else if (turn.vars.heckled) turn.status = () => text.heckleStatus;
+    prestatus(answer) {
+      if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
+      else if (answer.vars.heckled) answer.status = () => text.heckleStatus;
     },
   },
 });

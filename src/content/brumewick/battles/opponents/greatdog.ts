@@ -1,10 +1,10 @@
 import { content } from '#assets';
-import { endMusic, enemyTurn, idleTurn, strike, takeNotes } from '#content/common';
+import { createOpponent, idleTurn, playInBox } from '#content/common';
 import { isKillingRoute, isTavrinAlong } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, type StatusLines } from '#framework';
-import { type BattleChoice, type BattleEntry, type StatModifier, ZorvaneOpponent } from '#game/records';
+import { battler, type OpponentAnswer, type StatusLines } from '#framework';
+import type { BattleEntry, StatModifier } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { brumewickText } from '../../text';
@@ -26,86 +26,70 @@ interface Notes {
   speedmod: StatModifier;
 }
 
-const start = (): Notes => ({
-  pets: 0,
-  ignores: 0,
-  close: false,
-  fetcher: false,
-  speedmod: ['multiply', 0.75, Infinity],
-});
+type Answer = OpponentAnswer<Notes>;
 
-interface Turn {
-  entry: BattleEntry;
-  notes: Notes;
-  story: string[];
-  /** Whether it got nothing of what it hopes for. */
-  ignored: boolean;
+/** It got nothing of what it hopes for. The third time it goes home. */
+async function wait({ vars, volatile: entry }: Answer, ...story: string[]): Promise<void> {
+  if (vars.pets === 0 && !vars.fetcher && !isKillingRoute()) {
+    vars.close = true;
+    story.push(...(++vars.ignores < 3 ? text.waitText : text.doneText));
+  }
+  if (story.length) await battler.human(...story);
+  if (vars.ignores < 3) return;
+  SAVE.data.n.state_brumewick_greatdog = outcomes.bullied;
+  entry.sparable = true;
+  battler.spare();
 }
 
-const acts: Readonly<Record<string, (turn: Turn) => void>> = {
-  check(turn) {
-    turn.ignored = true;
-  },
-  flirt({ entry }) {
-    SAVE.data.b.flirt_greatdog = entry.flirted = true;
-  },
-  beckon(turn) {
-    const { notes } = turn;
-    turn.story = notes.close ? text.closeText : text.beckonText;
-    notes.close = true;
-  },
-  play(turn) {
-    const { notes } = turn;
-    if (notes.fetcher) turn.story = text.playText4;
-    else if (notes.pets > 1) turn.story = text.playText3;
-    else if (notes.pets === 1) {
-      notes.pets = 2;
-      turn.story = text.playText2;
-    } else {
-      turn.ignored = true;
-      turn.story = text.playText1;
-    }
-  },
-  pet(turn) {
-    const { notes } = turn;
-    if (notes.fetcher) turn.story = text.petText2;
-    else if (!notes.close) {
-      turn.ignored = true;
-      turn.story = text.petText0;
-    } else if (notes.pets === 0) {
-      Object.assign(notes, { ignores: 0, pets: 1 });
-      turn.story = text.petText1;
-    } else if (notes.pets === 1) turn.story = text.petText2;
-    else lieDown(turn);
-  },
-};
+function beckon({ vars }: Answer): Promise<void> {
+  const isNear = vars.close;
+  vars.close = true;
+  return battler.human(...(isNear ? text.closeText : text.beckonText));
+}
+
+function play(answer: Answer): Promise<void> {
+  const { vars } = answer;
+  if (vars.fetcher) return battler.human(...text.playText4);
+  if (vars.pets > 1) return battler.human(...text.playText3);
+  if (vars.pets === 0) return wait(answer, ...text.playText1);
+  vars.pets = 2;
+  return battler.human(...text.playText2);
+}
+
+function pet(answer: Answer): Promise<void> {
+  const { vars } = answer;
+  if (vars.fetcher) return battler.human(...text.petText2);
+  if (!vars.close) return wait(answer, ...text.petText0);
+  if (vars.pets > 1) return lieDown(answer);
+  if (vars.pets === 1) return battler.human(...text.petText2);
+  Object.assign(vars, { ignores: 0, pets: 1 });
+  return battler.human(...text.petText1);
+}
 
 /** After a game Greatdog lies down on the player, until he is petted once more. */
-function lieDown(turn: Turn): void {
-  const { entry, notes } = turn;
+function lieDown({ vars, volatile: entry }: Answer): Promise<void> {
   const { speed } = battler.stat;
-  const step = notes.pets++;
-  turn.story = step === 2 ? text.petText3 : step === 3 ? text.petText4 : text.petText5;
-  if (step === 2) speed.modifiers.push(notes.speedmod);
-  if (step !== 3) return;
-  speed.modifiers = speed.modifiers.filter(modifier => modifier !== notes.speedmod);
-  entry.sparable = true;
-}
-
-function fetch(turn: Turn): void {
-  const { entry, notes } = turn;
-  turn.story = text.fetch();
-  if (isTavrinAlong()) {
-    SAVE.storage.inventory.remove('spanner');
-    return;
+  const step = vars.pets++;
+  if (step === 2) speed.modifiers.push(vars.speedmod);
+  if (step === 3) {
+    speed.modifiers = speed.modifiers.filter(modifier => modifier !== vars.speedmod);
+    entry.sparable = true;
   }
-  SAVE.data.n.state_brumewick_greatdog = outcomes.fetched;
-  entry.sparable = true;
-  Object.assign(notes, { close: true, fetcher: true, ignores: 0 });
+  return battler.human(...(step === 2 ? text.petText3 : step === 3 ? text.petText4 : text.petText5));
 }
 
-function look({ entry, notes }: Turn): StatusLines[] {
-  const { close, fetcher, ignores, pets } = notes;
+function fetch({ vars, volatile: entry }: Answer): Promise<void> {
+  if (isTavrinAlong()) SAVE.storage.inventory.remove('spanner');
+  else {
+    SAVE.data.n.state_brumewick_greatdog = outcomes.fetched;
+    entry.sparable = true;
+    Object.assign(vars, { close: true, fetcher: true, ignores: 0 });
+  }
+  return battler.human(...text.fetch());
+}
+
+function look({ vars, volatile: entry }: Answer): StatusLines[] {
+  const { close, fetcher, ignores, pets } = vars;
   if (battler.hurt.includes(entry)) return [text.hurtStatus];
   if (fetcher) return [() => text.fetchStatus, () => text.fetchStatus2];
   if (ignores > 0) return [ignores === 1 ? text.ignoreStatus1 : text.ignoreStatus2];
@@ -113,44 +97,11 @@ function look({ entry, notes }: Turn): StatusLines[] {
   return close ? [text.closeStatus] : [text.status1, text.status2, text.status3];
 }
 
-/** It goes home. */
-function leave(): void {
-  endMusic();
-  battler.spare();
-}
-
-async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
-  const notes = takeNotes(entry, start());
-  const turn: Turn = { entry, ignored: choice.type === 'fake' || choice.type === 'spare', notes, story: [] };
-  if (choice.type === 'act') acts[choice.act]?.(turn);
-  else if (choice.type === 'item' && choice.item === 'spanner') fetch(turn);
-  else if (choice.type === 'spare' && entry.sparable) {
-    leave();
-    return;
-  } else if (choice.type === 'fight') {
-    notes.ignores = 0;
-    if (await strike(entry, choice.score)) {
-      SAVE.data.n.state_brumewick_greatdog = outcomes.killed;
-      endMusic();
-      return;
-    }
-  }
-
-  if (turn.ignored && notes.pets === 0 && !notes.fetcher && !isKillingRoute()) {
-    notes.close = true;
-    turn.story = [...turn.story, ...(++notes.ignores < 3 ? text.waitText : text.doneText)];
-  }
-  if (turn.story.length) await battler.human(...turn.story);
-  if (notes.ignores === 3) {
-    SAVE.data.n.state_brumewick_greatdog = outcomes.bullied;
-    entry.sparable = true;
-    leave();
-    return;
-  }
-  battler.tellNext(look(turn));
-  const variant = notes.fetcher ? 0 : battler.pattern('greatdog', [0, 1] as const);
-  await enemyTurn(variant === 0 ? { x: 100, y: 65 } : { x: 200, y: 45 }, true, () =>
-    notes.fetcher ? idleTurn() : brumewickPatterns.greatdog(variant),
+function attack({ vars }: Answer): Promise<void> {
+  if (vars.fetcher) return playInBox({ x: 100, y: 65 }, true, idleTurn);
+  const variant = battler.pattern('greatdog', [0, 1] as const);
+  return playInBox(variant === 0 ? { x: 100, y: 65 } : { x: 200, y: 45 }, true, () =>
+    brumewickPatterns.greatdog(variant),
   );
 }
 
@@ -172,7 +123,7 @@ function figure({ vars = {} }: BattleEntry): KintarSprite {
 }
 
 /** The largest guard, and a lap dog at heart: it wants to be called, petted, played with, and petted again. */
-export const greatdog = new ZorvaneOpponent({
+export const greatdog = createOpponent({
   ...dog,
   acts: [
     [
@@ -180,7 +131,7 @@ export const greatdog = new ZorvaneOpponent({
       ({ sparable, vars }) => {
         if (isTavrinAlong()) return text.act_check();
         if (sparable) return text.act_check3;
-        return Number(vars.ignores) > 0 ? text.act_check2 : text.act_check();
+        return (vars.ignores ?? 0) > 0 ? text.act_check2 : text.act_check();
       },
     ],
     ['flirt', () => text.act_flirt],
@@ -206,8 +157,30 @@ export const greatdog = new ZorvaneOpponent({
   flirted: () => SAVE.data.b.flirt_greatdog,
   g: 64,
   goodbye: () => new KintarSprite({ anchor: FEET, frames: [content.ibcGreatdogSleep] }),
-  handler: answer,
   hp: 105,
   name: () => text.name,
   sprite: figure,
+  answers: {
+    vars: { pets: 0, ignores: 0, close: false, fetcher: false, speedmod: ['multiply', 0.75, Infinity] } as Notes,
+    act: {
+      beckon,
+      check: answer => wait(answer),
+      flirt({ volatile: entry }) {
+        SAVE.data.b.flirt_greatdog = entry.flirted = true;
+      },
+      pet,
+      play,
+    },
+    item: { spanner: fetch },
+    fake: answer => wait(answer),
+    spare: answer => (answer.volatile.sparable ? battler.spare() : wait(answer)),
+    prefight({ vars }) {
+      vars.ignores = 0;
+    },
+    kill() {
+      SAVE.data.n.state_brumewick_greatdog = outcomes.killed;
+    },
+    attack,
+    defaultStatus: look,
+  },
 });

@@ -1,16 +1,16 @@
 // What Vesto, Lesserdog, Greatdog, Tarrak and Tarrelina have in common, who guard the road. Who of them has died, the
 // outcomes of their fights tell.
 import { sounds } from '#assets';
-import { endMusic } from '#content/common';
+import { type CreateOptions, createOpponent } from '#content/common';
 import { type KintarAsset, KintarInventory } from '#engine/assets';
-import { battler, type StatusLines } from '#framework';
-import { type BattleEntry, ZorvaneOpponent } from '#game/records';
+import { battler, type OpponentAnswer } from '#framework';
+import type { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 
 type Guard = 'lesserdog' | 'tarrak' | 'tarrelina' | 'vesto';
 
-interface GuardOptions extends Partial<Omit<ZorvaneOpponent, 'assets'>> {
+interface GuardOptions<Vars, Name extends string> extends Omit<CreateOptions<Vars, Name>, 'assets'> {
   assets: readonly KintarAsset[];
 }
 
@@ -18,8 +18,11 @@ interface GuardOptions extends Partial<Omit<ZorvaneOpponent, 'assets'>> {
 export const dog = { hurt: sounds.whimper, metadata: { reactSpanner: true } };
 
 /** A dog that can only be scared away after it has been hit. */
-export function guard(key: Guard, { assets, ...options }: GuardOptions): ZorvaneOpponent {
-  return new ZorvaneOpponent({
+export function guard<Vars extends object, Name extends string>(
+  key: Guard,
+  { assets, ...options }: GuardOptions<Vars, Name>,
+): ZorvaneOpponent {
+  return createOpponent({
     ...dog,
     ...options,
     assets: new KintarInventory(...assets),
@@ -32,20 +35,20 @@ export function guard(key: Guard, { assets, ...options }: GuardOptions): Zorvane
   });
 }
 
-/** What follows from the player's choice: what is told, what the dog says, and what the menu tells then. One is picked. */
-export interface DogTurn<Notes> {
-  entry: BattleEntry;
-  notes: Notes;
-  story: string[];
-  talk: string[][];
-  status: StatusLines[];
-}
-
-/** Lets a dog go, if it may; tells whether it has. */
-export function part(entry: BattleEntry, key: 'lesserdog' | 'vesto'): boolean {
-  if (battler.bullied.includes(entry)) SAVE.data.n[`state_brumewick_${key}`] = outcome[`brumewick_${key}`].bullied;
-  else if (!entry.sparable) return false;
-  battler.spare();
-  endMusic();
-  return true;
-}
+/** How the fight with a dog ends that guards alone: its hooks for blows and mercy. */
+export const alone = (key: 'lesserdog' | 'vesto') => {
+  const outcomes = outcome[`brumewick_${key}`];
+  const note = (way: 'bullied' | 'killed') => {
+    SAVE.data.n[`state_brumewick_${key}`] = outcomes[way];
+  };
+  return {
+    kill: () => note('killed'),
+    postfight({ hurt, opponent }: Pick<OpponentAnswer, 'hurt' | 'opponent'>) {
+      if (hurt) opponent.bullyable = true;
+    },
+    spare({ volatile: entry }: Pick<OpponentAnswer, 'volatile'>) {
+      if (battler.bullied.includes(entry)) note('bullied');
+      battler.spare();
+    },
+  };
+};

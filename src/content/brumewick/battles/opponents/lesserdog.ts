@@ -1,29 +1,30 @@
 import { content } from '#assets';
-import { endMusic, enemyTurn, idleTurn, takeNotes } from '#content/common';
+import { idleTurn, playInBox } from '#content/common';
 import { isKillingRoute, isTavrinAlong } from '#content/common/story/run';
 import { KintarAnimation, KintarRectangle } from '#engine/scene';
-import { battler, type StatusLines, selectElement } from '#framework';
+import { battler, type OpponentAnswer, type StatusLines } from '#framework';
 import { events, renderer } from '#game/core';
-import type { BattleChoice, BattleEntry } from '#game/records';
+import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { brumewickText } from '../../text';
 import { brumewickPatterns } from '../patterns';
-import { type DogTurn, guard, part } from './guard';
+import { alone, guard } from './guard';
 
 const text = brumewickText.b_opponent_lesserdog;
 
-interface Notes {
+const start = {
   /** Lesserdog's affection, which goes into the neck. */
-  mercymod: number;
+  mercymod: 0,
   /** There is a spanner to run after. */
-  fetcher: boolean;
+  fetcher: false,
   /** Whether its body, and its heads, show that they have been hit. */
-  hurt1: boolean;
-  hurt2: boolean;
-}
+  hurt1: false,
+  hurt2: false,
+};
 
-const start: Notes = { mercymod: 0, fetcher: false, hurt1: false, hurt2: false };
+type Notes = typeof start;
+type Answer = OpponentAnswer<Notes>;
 
 /** One kind act. */
 const KINDNESS = 50;
@@ -88,90 +89,85 @@ const sights: readonly [above: number, status: StatusLines][] = [
 const reached = <Row extends readonly [above: number, ...unknown[]]>(rows: readonly Row[], affection: number) =>
   rows.find(([above]) => affection > above);
 
-function act({ entry, notes, story }: DogTurn<Notes>, name: string): void {
-  if (name === 'check') return;
-  const [, pat, alike] = reached(steps, notes.mercymod)!;
-  story.push(...(alike || name === 'pet' ? pat : manners[name])());
-  if (notes.mercymod > TRUST) entry.sparable = true;
-  notes.mercymod += KINDNESS;
-  if (name === 'flirt') SAVE.data.b.flirt_lesserdog = entry.flirted = true;
-}
+/** Any kindness does. */
+const please = (act: string) => (answer: Answer) => {
+  const { vars, volatile: entry } = answer;
+  const [, pat, alike] = reached(steps, vars.mercymod)!;
+  // The words ask how long the neck is.
+  const story = (alike || act === 'pet' ? pat : manners[act])();
+  if (vars.mercymod > TRUST) entry.sparable = true;
+  vars.mercymod += KINDNESS;
+  if (act === 'flirt') SAVE.data.b.flirt_lesserdog = entry.flirted = true;
+  return battler.human(...story);
+};
 
-function fetch({ entry, notes, story }: DogTurn<Notes>): void {
+function fetch({ vars, volatile: entry }: Answer): Promise<void> {
   SAVE.data.n.state_brumewick_lesserdog = outcome.brumewick_lesserdog.fetched;
-  entry.sparable = notes.fetcher = true;
-  notes.mercymod += 2 * KINDNESS;
-  story.push(...text.fetch());
+  entry.sparable = vars.fetcher = true;
+  vars.mercymod += 2 * KINDNESS;
+  return battler.human(...text.fetch());
 }
 
 /** Lesserdog draws in his neck. A player who has been kind to him before can't miss. Tells whether he has died. */
-async function strike({ entry, notes }: DogTurn<Notes>, score: number): Promise<boolean> {
-  const trusting = notes.mercymod > 0;
+async function strike({ vars, volatile: entry }: Answer, score: number): Promise<boolean> {
+  const trusting = vars.mercymod > 0;
   const lethal = trusting || entry.hp <= battler.calculate(entry, score);
-  notes.hurt2 = true;
+  vars.hurt2 = true;
   const blow = battler.attack(entry, {
     noVaporize: true,
     noVictory: true,
     ...(trusting ? { operation: 'multiply', power: 0 } : { power: score }),
   });
   await renderer.when(() => {
-    notes.mercymod = Math.max(0, notes.mercymod - 7.5);
-    return notes.mercymod === 0;
+    vars.mercymod = Math.max(0, vars.mercymod - 7.5);
+    return vars.mercymod === 0;
   });
-  notes.hurt1 = lethal;
+  vars.hurt1 = lethal;
   if (!(await blow)) {
-    notes.hurt2 = false;
-    entry.opponent.bullyable = true;
+    vars.hurt2 = false;
     return false;
   }
   // It has to show the whole dog first.
   await renderer.on('tick');
   await battler.vaporize(entry.figureAs(KintarAnimation));
-  SAVE.data.n.state_brumewick_lesserdog = outcome.brumewick_lesserdog.killed;
   events.fire('victory');
-  endMusic();
   return true;
 }
 
-/** It goes, and keeps still at last. */
-function leave({ entry, notes }: DogTurn<Notes>): boolean {
+const end = alone('lesserdog');
+
+/** If it goes, it keeps still at last. */
+function leave(answer: Answer): void {
+  const { vars, volatile: entry } = answer;
   const scared = battler.bullied.includes(entry);
-  if (!part(entry, 'lesserdog')) return false;
-  notes.hurt2 = scared;
+  end.spare(answer);
+  if (entry.alive) return;
+  vars.hurt2 = scared;
   const tail = entry.figureAs(Dog);
   for (const picture of [tail, tail.body]) picture.disable();
-  return true;
 }
 
-function look({ entry, notes }: DogTurn<Notes>): StatusLines[] {
-  if (battler.hurt.includes(entry)) return [text.hurtStatus];
-  if (isKillingRoute() && notes.fetcher) return [() => text.fetchStatus];
-  if (isKillingRoute() && entry.sparable) return [() => text.statusX];
-  const sight = reached(sights, notes.mercymod);
-  return sight ? [sight[1]] : [text.status1, text.status2, text.status3, text.status4];
+function bark({ vars }: Answer): string[] | string[][] {
+  if (vars.fetcher) return text.fetchTalk;
+  const sound = reached(barks, vars.mercymod)?.[1];
+  return sound ? sound() : [text.petTalk1, text.petTalk2, text.petTalk3, text.petTalk4];
 }
 
-async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
-  const notes = takeNotes(entry, start);
-  const turn: DogTurn<Notes> = { entry, notes, story: [], talk: [], status: [] };
-  if (choice.type === 'act') act(turn, choice.act);
-  else if (choice.type === 'item' && choice.item === 'spanner') fetch(turn);
-  else if (choice.type === 'spare' && leave(turn)) return;
-  else if (choice.type === 'fight' && (await strike(turn, choice.score))) return;
-
-  if (turn.story.length) await battler.human(...turn.story);
-  const bark = reached(barks, notes.mercymod)?.[1];
-  if (notes.fetcher) turn.talk = [text.fetchTalk];
-  else turn.talk = bark ? [bark()] : [text.petTalk1, text.petTalk2, text.petTalk3, text.petTalk4];
-  await battler.monster(false, { x: 45, y: 35 }, battler.bubbles.sullimoop2, ...selectElement(turn.talk));
-  const status = look(turn);
-  const assault = async () => {
+async function attack({ vars }: Answer): Promise<void> {
+  if (vars.mercymod > PEACE) return;
+  await playInBox({ x: 150, y: 50 }, true, () => {
     if (SAVE.data.n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.fetched) return idleTurn();
     brumewickPatterns.lesserdog();
     return battler.turnTimer(7000);
-  };
-  battler.tellNext(status);
-  await (notes.mercymod > PEACE ? battler.resume() : enemyTurn({ x: 150, y: 50 }, true, assault));
+  });
+}
+
+function look({ vars, volatile: entry }: Answer): StatusLines[] {
+  if (battler.hurt.includes(entry)) return [text.hurtStatus];
+  if (isKillingRoute() && vars.fetcher) return [() => text.fetchStatus];
+  if (isKillingRoute() && entry.sparable) return [() => text.statusX];
+  const sight = reached(sights, vars.mercymod);
+  return sight ? [sight[1]] : [text.status1, text.status2, text.status3, text.status4];
 }
 
 const corner = { x: -1, y: 1 };
@@ -215,7 +211,9 @@ function neck(options: { turned: boolean; notes: Partial<Notes> }): KintarRectan
 
 declare module '#game/records/battle' {
   interface BattleVars {
-    /** Lets the neck of the small guard grow by itself. */
+    /** How fond the small guard is, which goes into its neck. */
+    mercymod?: number;
+    /** Lets that neck grow by itself. */
     creditstretch?: boolean;
   }
 }
@@ -246,7 +244,7 @@ export const lesserdog = guard('lesserdog', {
       entry => {
         if (isTavrinAlong()) return text.act_check();
         if (battler.hurt.includes(entry)) return text.act_check2;
-        if (Number(entry.vars.mercymod) > 2690) return text.act_check5;
+        if ((entry.vars.mercymod ?? 0) > 2690) return text.act_check5;
         if (entry.sparable) return text.act_check3;
         return entry.flirted ? text.act_check4 : text.act_check();
       },
@@ -268,8 +266,24 @@ export const lesserdog = guard('lesserdog', {
   exp: 18,
   g: 36,
   goodbye: entry => entry.figure,
-  handler: answer,
   hp: 60,
   name: () => text.name,
   sprite: entry => new Dog(entry),
+  answers: {
+    vars: start,
+    bubble: [{ x: 45, y: 35 }, battler.bubbles.sullimoop2],
+    act: {
+      flirt: please('flirt'),
+      handshake: please('handshake'),
+      inquire: please('inquire'),
+      pet: please('pet'),
+    },
+    item: { spanner: fetch },
+    ...end,
+    fight: strike,
+    spare: leave,
+    defaultTalk: bark,
+    attack,
+    defaultStatus: look,
+  },
 });

@@ -3,7 +3,7 @@ import { befriend, charm, checkUp, isPerishing, resident } from '#content/common
 import { whiteout } from '#content/common/stage';
 import { isTavrinAlong } from '#content/common/story/run';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { battler, type OpponentTurn, oops } from '#framework';
+import { battler, type OpponentAnswer, oops } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { brumewickText } from '../../text';
@@ -17,7 +17,7 @@ const vars = {
   disown: 0,
 };
 
-type Turn = OpponentTurn<typeof vars>;
+type Answer = OpponentAnswer<typeof vars>;
 
 /** In a flash of white, the mask comes down. */
 async function unmask(entry: BattleEntry): Promise<void> {
@@ -29,29 +29,29 @@ async function unmask(entry: BattleEntry): Promise<void> {
   await renderer.pause(1000);
 }
 
-async function askTrivia(turn: Turn): Promise<void> {
-  const { vars, volatile: entry } = turn;
+async function askTrivia(answer: Answer): Promise<void> {
+  const { vars, volatile: entry } = answer;
   switch (vars.remind) {
     case 0:
       vars.remind = 1;
       await battler.human(...text.act_direct);
-      turn.talk = [text.remindTalk1, text.remindTalk2];
-      turn.status = () => text.remindStatus;
+      answer.talk = [text.remindTalk1, text.remindTalk2];
+      answer.status = () => text.remindStatus;
       return;
     case 1:
       vars.remind = 2;
       await battler.human(...text.act_direct2);
       await unmask(entry);
       befriend('mouse', entry);
-      turn.talk = text.remindTalk3;
+      answer.talk = text.remindTalk3;
       return;
     default:
       await battler.human(...text.act_direct3);
   }
 }
 
-async function pluck(turn: Turn): Promise<void> {
-  const { target, vars, volatile: entry } = turn;
+async function pluck(answer: Answer): Promise<void> {
+  const { target, vars, volatile: entry } = answer;
   if (vars.remind === 2) return battler.human(...text.act_disown3);
   if (vars.disown++ > 0) {
     await battler.human(...text.act_disown2);
@@ -62,8 +62,8 @@ async function pluck(turn: Turn): Promise<void> {
   }
   vars.remind = 0;
   await battler.human(...text.act_disown);
-  turn.talk = text.disownTalk1;
-  turn.status = () => text.disownStatus;
+  answer.talk = text.disownTalk1;
+  answer.status = () => text.disownStatus;
 }
 
 /** The mouse has forgotten that it is one, until it is asked the right questions. */
@@ -99,7 +99,7 @@ export const mouse = resident('mouse', {
       anchor: FEET,
       resources: sparable ? content.ibcMouseHead : content.ibcMouseBody,
     }),
-  turn: {
+  answers: {
     vars,
     defaultTalk({ vars, volatile: entry }) {
       if (entry.sparable) return [text.safeTalk1, text.safeTalk2];
@@ -115,13 +115,13 @@ export const mouse = resident('mouse', {
     act: {
       pluck,
       trivia: askTrivia,
-      flirt(turn) {
-        turn.talk = turn.volatile.sparable ? text.flirtTalk2 : text.flirtTalk;
-        if (turn.volatile.sparable) charm('mouse', turn.volatile);
+      flirt(answer) {
+        answer.talk = answer.volatile.sparable ? text.flirtTalk2 : text.flirtTalk;
+        if (answer.volatile.sparable) charm('mouse', answer.volatile);
       },
     },
-    prestatus(turn) {
-      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    prestatus(answer) {
+      if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
     },
   },
 });

@@ -1,13 +1,13 @@
 // Gribb and the picture of Orvald, who can't be fought, on a road that has been emptied.
 import { GlitchFilter } from 'pixi-filters';
 import { content, inventories, music } from '#assets';
-import { Head } from '#content/common';
+import { createOpponent, Head } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarValue } from '#engine/core';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { battler, selectElement } from '#framework';
+import { battler } from '#framework';
 import { events, renderer } from '#game/core';
-import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
+import { type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { brumewickText } from '../../text';
 
@@ -63,53 +63,19 @@ async function glitch({ container }: BattleEntry, strength: number): Promise<voi
   filter.destroy();
 }
 
+/** That was too much for the picture. */
+async function disturb(entry: BattleEntry, strength: number, deed: Promise<unknown>): Promise<void> {
+  await Promise.all([glitch(entry, strength), deed]);
+  SAVE.flag.n.ga_tavrin30x++;
+  await battler.alpha.modulate(renderer, 1000, 0);
+  await say(entry, text.miss);
+  events.fire('exit');
+}
+
 const foods: ReadonlySet<string> = new Set(['pie', 'pie2', 'pie3', 'pie4', 'snails']);
 
-/** Tells whether that was too much for the picture. */
-async function disturb(choice: BattleChoice, entry: BattleEntry): Promise<boolean> {
-  if (choice.type === 'fight') {
-    await Promise.all([
-      glitch(entry, 2),
-      battler.attack(entry, { noVaporize: true, noVictory: true, operation: 'add', power: 0 }),
-    ]);
-    return true;
-  }
-  if (choice.type === 'act' && choice.act === 'hug') {
-    await Promise.all([glitch(entry, 1), battler.human(...text.hugText)]);
-    return true;
-  }
-  if (choice.type === 'item' && choice.item === 'spanner') {
-    SAVE.storage.inventory.remove('spanner');
-    await Promise.all([glitch(entry, 1), battler.human(...text.stickText)]);
-    return true;
-  }
-  return false;
-}
-
-/** The first thing from home reminds Orvald of it. Then he goes on as before. */
-async function chat(choice: BattleChoice, entry: BattleEntry): Promise<void> {
-  if (choice.type === 'item' && foods.has(choice.item) && !entry.vars.foodreaction) {
-    entry.vars.foodreaction = true;
-    await say(entry, text.foodText);
-  }
-  await say(entry, selectElement([text.idleText2, text.idleText3, text.idleText4]));
-}
-
-async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
-  if (await disturb(choice, entry)) {
-    SAVE.flag.n.ga_tavrin30x++;
-    await battler.alpha.modulate(renderer, 1000, 0);
-    await say(entry, text.miss);
-    events.fire('exit');
-    return;
-  }
-  await chat(choice, entry);
-  battler.status = () => text.status2;
-  await battler.resume();
-}
-
 /** Orvald can't come, and so he sends a picture. Nothing that is meant for him reaches it. */
-export const shockorvald = new ZorvaneOpponent({
+export const shockorvald = createOpponent({
   acts: [
     ['check', () => text.act_check],
     ['hug', () => text.act_hug],
@@ -117,9 +83,34 @@ export const shockorvald = new ZorvaneOpponent({
   // Its head is one of his faces, which nobody else may have brought along.
   assets: new KintarInventory(content.ibcOrvaldStatic, inventories.idcOrvald, content.avOrvald),
   ghost: true,
-  handler: answer,
   hp: 1,
   metadata: { reactSpanner: true },
   name: () => text.name,
   sprite: () => new Apparition(),
+  answers: {
+    vars: { foodreaction: false },
+    say,
+    act: { hug: ({ volatile: entry }) => disturb(entry, 1, battler.human(...text.hugText)) },
+    item: {
+      spanner({ volatile: entry }) {
+        SAVE.storage.inventory.remove('spanner');
+        return disturb(entry, 1, battler.human(...text.stickText));
+      },
+    },
+    async postitem({ vars, volatile: entry }, item) {
+      if (!foods.has(item) || vars.foodreaction) return;
+      // The first thing from home reminds him of it. Then he goes on as before.
+      vars.foodreaction = true;
+      await say(entry, text.foodText);
+    },
+    async fight({ volatile: entry }) {
+      const blow = { noVaporize: true, noVictory: true, operation: 'add', power: 0 } as const;
+      await disturb(entry, 2, battler.attack(entry, blow));
+      return false;
+    },
+    defaultTalk: () => [text.idleText2, text.idleText3, text.idleText4],
+    // He is only a picture.
+    attack() {},
+    defaultStatus: () => () => text.status2,
+  },
 });

@@ -1,41 +1,42 @@
 import { content } from '#assets';
-import { checkUp, endMusic, enemyTurn, idleTurn, strike, takeNotes } from '#content/common';
+import { checkUp, idleTurn, playInBox } from '#content/common';
 import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
-import { battler, selectElement } from '#framework';
+import { battler, type OpponentAnswer, type StatusLines } from '#framework';
 import { events, rng } from '#game/core';
-import type { BattleChoice, BattleEntry } from '#game/records';
+import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { brumewickText } from '../../text';
 import { brumewickPatterns } from '../patterns';
-import { type DogTurn, guard, part } from './guard';
+import { alone, guard } from './guard';
 
 const text = brumewickText.b_opponent_vesto;
 
-interface Notes {
+const start = {
   /** Vesto has lost sight of the player. */
-  invisible: boolean;
-  pet: number;
+  invisible: false,
+  pet: 0,
   /** His face shows how good that was. */
-  wan: boolean;
+  wan: false,
   /** There is a spanner to run after. */
-  fetcher: boolean;
+  fetcher: false,
   /** He has told the rules. */
-  queried: boolean;
-}
+  queried: false,
 
-const start: Notes = { invisible: false, pet: 0, wan: false, fetcher: false, queried: false };
+  // In this turn.
 
-interface Turn extends DogTurn<Notes> {
-  /** Whether he comes to his senses when he has spoken. */
-  sobers: boolean;
-  /** Whether he stays with the thought of a hand. */
-  petted: boolean;
-  /** Whether he lets this turn pass. */
-  rests: boolean;
-}
+  /** He comes to his senses when he has spoken. */
+  sobers: false,
+  /** He stays with the thought of a hand. */
+  petted: false,
+  /** He lets it pass. */
+  rests: false,
+};
 
-const talks = [
+type Notes = typeof start;
+type Answer = OpponentAnswer<Notes>;
+
+const pats = [
   () => text.petTalk1,
   () => text.petTalk2,
   () => text.petTalk3,
@@ -54,117 +55,74 @@ const talks = [
 /** For two of them he wonders whose hand that is. */
 const doubts = new Set([9, 10]);
 
-/** What Vesto doesn't see coming. */
-const acts: Readonly<Record<string, (turn: Turn) => void>> = {
-  pet(turn) {
-    const { entry, notes } = turn;
-    const count = Math.min(notes.pet++, talks.length - 1);
-    entry.sparable = turn.petted = true;
-    notes.wan = !doubts.has(count);
-    turn.story = text.pet();
-    turn.talk = [talks[count]()];
-    turn.status = [text.petStatus, text.petStatus2, text.petStatus3];
-  },
-  flirt(turn) {
-    const { entry, notes } = turn;
-    turn.sobers = !notes.wan;
-    notes.wan = SAVE.data.b.flirt_vesto = entry.flirted = true;
-    turn.talk = [text.flirt1];
-  },
-  cuddle(turn) {
-    const { entry, notes } = turn;
-    turn.sobers = turn.rests = notes.wan = true;
-    notes.invisible = entry.sparable = false;
-    turn.story = text.act_cuddle();
-    turn.talk = [text.cuddle()];
-  },
+/** Something that only a stranger whom Vesto doesn't see can do to him. While he runs after a spanner, nobody can. */
+const unseen = (act: 'cuddle' | 'flirt' | 'pet', deed: (answer: Answer) => unknown) => (answer: Answer) => {
+  const { fetcher, invisible } = answer.vars;
+  if (fetcher) return battler.human(...text[`fetch${act}`]);
+  if (!invisible) return battler.human(...(act === 'flirt' ? text.sussyTalk() : text.sussy()));
+  return deed(answer);
 };
 
-const withSpanner: Readonly<Record<string, () => string[]>> = {
-  pet: () => text.fetchpet,
-  flirt: () => text.fetchflirt,
-  cuddle: () => text.fetchcuddle,
-};
-
-function act(turn: Turn, name: string): void {
-  if (!Object.hasOwn(acts, name)) return;
-  if (turn.notes.fetcher) turn.story = withSpanner[name]();
-  else if (turn.notes.invisible) acts[name](turn);
-  else turn.story = name === 'flirt' ? text.sussyTalk() : text.sussy();
+function pet(answer: Answer): Promise<void> {
+  const { vars, volatile: entry } = answer;
+  const count = Math.min(vars.pet++, pats.length - 1);
+  entry.sparable = vars.petted = true;
+  vars.wan = !doubts.has(count);
+  answer.talk = pats[count]();
+  return battler.human(...text.pet());
 }
 
-function fetch(turn: Turn): void {
-  const { entry, notes } = turn;
+function flirt(answer: Answer): void {
+  const { vars, volatile: entry } = answer;
+  vars.sobers = !vars.wan;
+  vars.wan = SAVE.data.b.flirt_vesto = entry.flirted = true;
+  answer.talk = text.flirt1;
+}
+
+function cuddle(answer: Answer): Promise<void> {
+  const { vars, volatile: entry } = answer;
+  vars.sobers = vars.rests = vars.wan = true;
+  vars.invisible = entry.sparable = false;
+  answer.talk = text.cuddle();
+  return battler.human(...text.act_cuddle());
+}
+
+function fetch(answer: Answer): Promise<void> {
+  const { vars, volatile: entry } = answer;
   SAVE.data.n.state_brumewick_vesto = outcome.brumewick_vesto.fetched;
-  entry.sparable = notes.fetcher = true;
-  turn.story = text.fetch();
-  turn.talk = [text.fetchTalk()];
-  turn.status = [() => text.fetchStatus, () => text.fetchStatus2];
+  entry.sparable = vars.fetcher = true;
+  answer.talk = text.fetchTalk();
+  return battler.human(...text.fetch());
 }
 
 /** What Vesto says of his own accord. */
-function duty({ notes }: Turn): string[][] {
-  if (notes.fetcher) return [text.fetchTalkX1, text.fetchTalkX2];
-  if (notes.queried) return [text.query3, text.query4, text.query5()];
-  notes.queried = true;
+function duty({ vars }: Answer): string[][] {
+  if (vars.fetcher) return [text.fetchTalkX1, text.fetchTalkX2];
+  if (vars.queried) return [text.query3, text.query4, text.query5()];
+  vars.queried = true;
   return [text.query1];
 }
 
-const say = ({ entry }: Turn, ...lines: string[]) =>
-  battler.monster(false, entry.container.position.add(34, -95), battler.bubbles.sullimoop, ...lines);
+function look({ vars }: Answer): StatusLines[] {
+  if (vars.petted) return [text.petStatus, text.petStatus2, text.petStatus3];
+  if (vars.fetcher) return [() => text.fetchStatus, () => text.fetchStatus2];
+  return vars.invisible ? [text.invisStatus, text.invisStatus2] : [text.normaStatus, text.normaStatus2];
+}
 
 /** Vesto loses sight of the player, until they make a hasty move. */
-async function patrol(turn: Turn): Promise<void> {
-  const { entry, notes } = turn;
+async function patrol(answer: Answer): Promise<void> {
+  const { vars, volatile: entry } = answer;
   let seen = false;
   const see = ({ metadata }: KintarObject) => {
     seen ||= metadata.color === 'blue';
   };
-  notes.invisible = true;
+  vars.invisible = true;
   events.on('hurt', see);
   await brumewickPatterns.vesto(rng.pattern.next() < 1 / 100);
   events.off('hurt', see);
   if (!seen || SAVE.data.n.hp <= 0) return;
-  notes.wan = notes.invisible = entry.sparable = turn.petted = false;
-  await say(turn, ...text.query2);
-}
-
-async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
-  const notes = takeNotes(entry, start);
-  const turn: Turn = {
-    entry,
-    notes,
-    petted: false,
-    rests: false,
-    sobers: false,
-    status: notes.fetcher ? [() => text.fetchStatus, () => text.fetchStatus2] : [],
-    story: [],
-    talk: [],
-  };
-  if (choice.type === 'act') act(turn, choice.act);
-  else if (choice.type === 'item' && choice.item === 'spanner') fetch(turn);
-  else if (choice.type === 'spare' && part(entry, 'vesto')) return;
-  else if (choice.type === 'fight') {
-    notes.wan = notes.invisible = false;
-    if (await strike(entry, choice.score)) {
-      SAVE.data.n.state_brumewick_vesto = outcome.brumewick_vesto.killed;
-      endMusic();
-      return;
-    }
-    entry.opponent.bullyable = true;
-  }
-
-  if (turn.story.length) await battler.human(...turn.story);
-  if (notes.fetcher) notes.wan = true;
-  await say(turn, ...selectElement(turn.talk.length ? turn.talk : duty(turn)));
-  if (turn.sobers) notes.wan = false;
-  await enemyTurn({ x: 150, y: 50 }, true, async () => {
-    if (turn.rests || notes.fetcher) await idleTurn();
-    else await patrol(turn);
-    if (!turn.petted && !notes.fetcher)
-      turn.status = notes.invisible ? [text.invisStatus, text.invisStatus2] : [text.normaStatus, text.normaStatus2];
-    battler.tellNext(turn.status);
-  });
+  vars.wan = vars.invisible = vars.petted = entry.sparable = false;
+  await answer.dialogue(false, ...text.query2);
 }
 
 /** Vesto's arms rise and sink a little; his face tells how he feels. */
@@ -177,15 +135,15 @@ function figure({ sparable, vars = {} }: BattleEntry): KintarObject {
     else if (arms.y > -29.5) rise = -0.1;
   });
   const body = new KintarSprite({ anchor: FEET, frames: [content.ibcVestoBody] });
-  const faceOf = (glad: unknown) => (glad ? content.ibcVestoHeadWan : content.ibcVestoHead);
+  const findFace = () => (((vars as Partial<Notes>).wan ?? sparable) ? content.ibcVestoHeadWan : content.ibcVestoHead);
   const head = new KintarAnimation({
     active: true,
     anchor: FEET,
     position: { y: -62 },
-    resources: faceOf(vars.wan ?? sparable),
+    resources: findFace(),
   });
   head.on('tick', () => {
-    const face = faceOf(vars.wan ?? sparable);
+    const face = findFace();
     if (head.resources !== face) head.use(face);
   });
   return new KintarObject({ metadata: { size: { y: 95 } }, objects: [arms, body, head] });
@@ -212,8 +170,32 @@ export const vesto = guard('vesto', {
   exp: 30,
   g: 40,
   goodbye: () => new KintarSprite({ anchor: FEET, frames: [content.ibcVestoBodyHurt] }),
-  handler: answer,
   hp: 70,
   name: () => text.name,
   sprite: figure,
+  answers: {
+    vars: start,
+    bubble: ({ x, y }) => [{ x: x + 34, y: y - 95 }, battler.bubbles.sullimoop],
+    prechoice({ vars }) {
+      vars.petted = vars.rests = vars.sobers = false;
+    },
+    act: { cuddle: unseen('cuddle', cuddle), flirt: unseen('flirt', flirt), pet: unseen('pet', pet) },
+    item: { spanner: fetch },
+    prefight({ vars }) {
+      vars.wan = vars.invisible = false;
+    },
+    ...alone('vesto'),
+    pretalk({ vars }) {
+      vars.wan ||= vars.fetcher;
+    },
+    defaultTalk: duty,
+    posttalk({ vars }) {
+      if (vars.sobers) vars.wan = false;
+    },
+    attack: answer =>
+      playInBox({ x: 150, y: 50 }, true, () =>
+        answer.vars.rests || answer.vars.fetcher ? idleTurn() : patrol(answer),
+      ),
+    defaultStatus: look,
+  },
 });

@@ -1,22 +1,21 @@
 // The fight with Osbrick, which nobody loses for good: he wants to catch the child, and to be seen doing it.
 
 import { music } from '#assets';
-import { endMusic, idleTurn, resetBox, standardPos, standardSize } from '#content/common';
+import { endMusic, idleTurn, type LoneOptions, resetBox, standardPos, standardSize } from '#content/common';
 import { isKillingRoute } from '#content/common/story/run';
 import type { KintarDaemon } from '#engine/audio';
-import { battler } from '#framework';
+import { battler, type OpponentAnswer, type StatusLines } from '#framework';
 import { events, renderer } from '#game/core';
-import type { BattleChoice, BattleEntry } from '#game/records';
+import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { numbered } from '#game/texts';
 import { osbrreal } from '../../story';
 import { brumewickText } from '../../text';
 import { brumewickPatterns } from '../patterns';
-import { react } from './answers';
+import { gifts, isCalm, words } from './answers';
 import { die } from './death';
 import { figureOf } from './figure';
-import { type Notes, notesOn } from './notes';
-import { confide } from './secret';
+import { type Notes, notesOn, start } from './notes';
 
 const text = brumewickText.b_opponent_osbrick;
 
@@ -25,7 +24,7 @@ const BLUE = 0;
 const SPECIAL = 19;
 const LAST = 24;
 
-const isBullied = (entry: BattleEntry) => battler.bullied.includes(entry);
+type Answer = OpponentAnswer<Notes>;
 
 function play(song: KintarDaemon): void {
   endMusic();
@@ -48,8 +47,8 @@ export function begin(): void {
   entry.flirted = SAVE.data.b.flirt_osbrick;
 }
 
-async function strike(entry: BattleEntry, score: number): Promise<boolean> {
-  const isOver = entry.sparable || isBullied(entry);
+async function strike({ volatile: entry }: Answer, score: number): Promise<boolean> {
+  const isOver = isCalm(entry);
   if (isOver || entry.hp <= battler.calculate(entry, score)) endMusic();
   const figure = figureOf(entry);
   const { picture } = figure.head;
@@ -60,25 +59,23 @@ async function strike(entry: BattleEntry, score: number): Promise<boolean> {
   return isDead;
 }
 
-/** Lets Osbrick go, if he has stopped fighting; tells whether he has. */
-function part(entry: BattleEntry): boolean {
-  const isDriven = isBullied(entry);
-  if (!isDriven && !entry.sparable) return false;
-  if (isDriven) {
+/** The first blow or the first mercy opens the fight. */
+async function open({ vars, volatile: entry }: Answer, lines: string[]): Promise<void> {
+  if (vars.phase > 0) return;
+  await figureOf(entry).say([...lines, ...text.turnTalk0c]);
+  vars.phase = 1;
+}
+
+/** If he has stopped fighting, he lets the child go. */
+async function part(answer: Answer): Promise<void> {
+  const { volatile: entry } = answer;
+  if (!isCalm(entry)) return open(answer, text.turnTalk0b);
+  if (!entry.sparable) {
     SAVE.data.b.bullied_osbrick = true;
     SAVE.data.n.bully++;
   }
   endMusic();
   events.fire('exit');
-  return true;
-}
-
-/** The first blow or the first mercy opens the fight. */
-async function open(entry: BattleEntry, answer: string[]): Promise<void> {
-  const notes = notesOn(entry);
-  if (notes.phase > 0) return;
-  await figureOf(entry).say([...answer, ...text.turnTalk0c]);
-  notes.phase = 1;
 }
 
 /** What Osbrick announces: the next point of his list. */
@@ -98,56 +95,31 @@ function announcement(turns: number): string[] {
 }
 
 /** Once Osbrick has stopped fighting he waits for the child to see it. */
-async function rest(entry: BattleEntry, hasSpoken: boolean): Promise<void> {
-  const notes = notesOn(entry);
-  const figure = figureOf(entry);
-  if (osbrreal()) return;
-  if (isBullied(entry) && !notes.beaten) {
-    notes.beaten = true;
+function rest({ choice, vars, volatile: entry }: Answer): string[] {
+  if (osbrreal()) return [];
+  if (!entry.sparable && !vars.beaten) {
+    vars.beaten = true;
     void battler.music?.rate.modulate(renderer, 1000, 0.8);
-    await figure.say(text.bullySpareTalk);
-  } else if (!hasSpoken) {
-    await figure.say(entry.sparable ? text.idleTalk : text.idleTalkBullied);
+    return text.bullySpareTalk;
   }
+  // To praise and scorn he has answered.
+  if (choice.type === 'act' && choice.act !== 'check') return [];
+  return entry.sparable ? text.idleTalk : text.idleTalkBullied;
 }
 
-export async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
-  const notes = notesOn(entry);
-  if (choice.type === 'fight') {
-    if (await strike(entry, choice.score)) return die(entry);
-    await open(entry, text.turnTalk0a);
-  } else if (choice.type === 'spare') {
-    if (part(entry)) return;
-    await open(entry, text.turnTalk0b);
-  }
-  if (isKillingRoute() && choice.type === 'act' && choice.act !== 'check') {
-    if (await confide(entry, choice.act === 'insult')) return;
-    return battler.resume(token => attack(entry, token));
-  }
-  const isCalm = entry.sparable || isBullied(entry);
-  const hasSpoken = await react(choice, entry, isCalm);
-  if (isCalm) {
-    await rest(entry, hasSpoken);
-  } else if (notes.phase > 0) {
-    const lines = announcement(notes.turns);
-    if (lines.length) await figureOf(entry).say(lines);
-  }
-  await battler.resume(token => attack(entry, token));
+function talk(answer: Answer): string[] {
+  const { phase, turns } = answer.vars;
+  if (isCalm(answer.volatile)) return rest(answer);
+  return phase > 0 ? announcement(turns) : [];
 }
 
-/** Osbrick's turn. Answers with the token if he has caught the child. */
-async function attack(entry: BattleEntry, token: object): Promise<object | undefined> {
-  const notes = notesOn(entry);
+async function attack({ vars, volatile: entry }: Answer): Promise<void> {
   await standardSize({ x: 125, y: 65 });
   standardPos();
-  if (entry.sparable || notes.beaten || notes.phase === 0) await idleTurn();
-  else if (!(await playPoint(notes))) {
-    await capture(entry);
-    return token;
-  } else await comment(entry);
-  chooseStatus(entry);
+  if (entry.sparable || vars.beaten || vars.phase === 0) await idleTurn();
+  else if (await playPoint(vars)) await comment(entry, vars.turns - 1);
+  else return capture(entry);
   await resetBox();
-  return undefined;
 }
 
 /**
@@ -167,7 +139,7 @@ async function playPoint(notes: Notes): Promise<boolean> {
 }
 
 async function capture(entry: BattleEntry): Promise<void> {
-  notesOn(entry).fail = true;
+  entry.vars.fail = true;
   const { capture1, capture2, capture3, capture4, capture5 } = text;
   const words = [capture1, capture2, capture3, capture4, capture5];
   await figureOf(entry).say(words[Math.min(SAVE.data.n.state_osbrick_capture, words.length) - 1]);
@@ -175,9 +147,9 @@ async function capture(entry: BattleEntry): Promise<void> {
 }
 
 /** Some points surprise even Osbrick. */
-async function comment(entry: BattleEntry): Promise<void> {
+async function comment(entry: BattleEntry, point: number): Promise<void> {
   const figure = figureOf(entry);
-  switch (notesOn(entry).turns - 1) {
+  switch (point) {
     case BLUE:
       await figure.say(text.turnTalk0x);
       play(music.osbrickboss);
@@ -216,17 +188,27 @@ const peaceStatus = () => (isKillingRoute() ? text.genoStatus : text.status1);
 /** What the menu tells before anything has happened. */
 export const firstStatus = (): string[] => (osbrreal() ? peaceStatus() : text.status2);
 
-function chooseStatus(entry: BattleEntry): void {
-  const { phase, turns } = notesOn(entry);
+function look({ vars: { phase, turns }, volatile: entry }: Answer): StatusLines | StatusLines[] {
   const charmed = SAVE.data.b.flirt_osbrick;
-  const tell = (lines: string[]) => {
-    battler.status = () => lines;
-  };
-  if (entry.sparable && isKillingRoute()) battler.tellNext(pleading);
-  else if (entry.sparable) battler.status = peaceStatus;
-  else if (phase === 0) battler.tellNext(charmed ? [() => text.flirtStatus1, ...waiting] : waiting);
-  else if (battler.hurt.includes(entry)) tell(text.hurtStatus);
-  else if (charmed && turns < 11) tell(numbered(text, 'flirtStatus', turns + 1));
-  else if (turns <= SPECIAL - 1) battler.tellNext(usual);
-  else tell(numbered(text, 'specialStatus', turns - SPECIAL));
+  if (entry.sparable) return isKillingRoute() ? pleading : peaceStatus;
+  if (phase === 0) return charmed ? [() => text.flirtStatus1, ...waiting] : waiting;
+  if (battler.hurt.includes(entry)) return () => text.hurtStatus;
+  if (charmed && turns < 11) return () => numbered(text, 'flirtStatus', turns + 1);
+  return turns < SPECIAL ? usual : () => numbered(text, 'specialStatus', turns - SPECIAL);
 }
+
+export const answers = {
+  vars: start,
+  say: (entry, lines) => figureOf(entry).say(lines),
+  act: words,
+  item: gifts,
+  fight: strike,
+  kill: ({ volatile: entry }) => die(entry),
+  async postfight(answer) {
+    if (answer.hurt) await open(answer, text.turnTalk0a);
+  },
+  spare: part,
+  defaultTalk: talk,
+  attack,
+  defaultStatus: look,
+} satisfies LoneOptions<Notes>;

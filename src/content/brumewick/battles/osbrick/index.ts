@@ -1,18 +1,18 @@
 import { content, inventories } from '#assets';
+import { createOpponent } from '#content/common';
 import { isKillingRoute } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { battler } from '#framework';
-import { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { osbrreal } from '../../story';
 import { brumewickText } from '../../text';
-import { answer } from './fight';
+import { answers } from './fight';
 import { Osbrick } from './figure';
 
 const text = brumewickText.b_opponent_osbrick;
 
 /** Osbrick, the keeper of the road, who catches humans and has never seen one. */
-export const osbrick = new ZorvaneOpponent({
+export const osbrick = createOpponent({
   acts: [
     [
       'check',
@@ -47,11 +47,11 @@ export const osbrick = new ZorvaneOpponent({
   df: 2,
   dramatic: true,
   flirted: () => SAVE.data.b.flirt_osbrick,
-  handler: answer,
   hp: 680,
   metadata: { reactSpanner: true },
   name: () => text.name,
   sprite: () => new Osbrick(),
+  answers: answers,
 });
 
 export { begin as meetOsbrick, firstStatus } from './fight';

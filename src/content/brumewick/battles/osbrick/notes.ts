@@ -1,6 +1,13 @@
 import { takeNotes } from '#content/common';
 import type { BattleEntry } from '#game/records';
 
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** Osbrick has caught the child. */
+    fail?: boolean;
+  }
+}
+
 /** What is remembered of the fight with Osbrick. */
 export interface Notes {
   /** 0 until Osbrick attacks, then 1; 2 if he has caught the child before. */
@@ -17,11 +24,9 @@ export interface Notes {
   epicstyle: number;
   /** He was beaten until he gave up. */
   beaten: boolean;
-  /** He has caught the child. */
-  fail: boolean;
 }
 
-const start: Omit<Notes, 'answers'> = {
+export const start: Notes = {
   phase: 0,
   turns: 0,
   flirted: 0,
@@ -29,7 +34,7 @@ const start: Omit<Notes, 'answers'> = {
   epic: 0,
   epicstyle: 0,
   beaten: false,
-  fail: false,
+  answers: {},
 };
 
-export const notesOn = (entry: BattleEntry): Notes => takeNotes(entry, { ...start, answers: {} });
+export const notesOn = (entry: BattleEntry): Notes => takeNotes(entry, structuredClone(start));

@@ -1,14 +1,14 @@
 // On the killing route Osbrick has asked why. A player who goes on talking to him lets him live.
 
 import { endMusic } from '#content/common';
+import type { OpponentAnswer } from '#framework';
 import { events, renderer } from '#game/core';
-import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { numbered } from '#game/texts';
 import { brumewickText } from '../../text';
 import { figureOf } from './figure';
-import { notesOn } from './notes';
+import type { Notes } from './notes';
 
 const text = brumewickText.b_opponent_osbrick;
 
@@ -22,8 +22,7 @@ interface Reply {
 }
 
 /** Praise counts always. Scorn doesn't if it follows on praise. */
-function reply(entry: BattleEntry, isScorn: boolean): Reply {
-  const notes = notesOn(entry);
+function reply(notes: Notes, isScorn: boolean): Reply {
   const { epic, epicstyle } = notes;
   const changes = epic > 0 && (epicstyle === 1) !== isScorn;
   notes.epicstyle = Number(isScorn);
@@ -43,12 +42,14 @@ function reply(entry: BattleEntry, isScorn: boolean): Reply {
   };
 }
 
-/** Osbrick answers to praise or scorn; tells whether he has left. */
-export async function confide(entry: BattleEntry, isScorn: boolean): Promise<boolean> {
+/** Osbrick answers to praise or scorn. That is all he says. */
+export async function confide(answer: OpponentAnswer<Notes>, isScorn: boolean): Promise<void> {
+  const { vars, volatile: entry } = answer;
   const figure = figureOf(entry);
-  const { farewell, lines } = reply(entry, isScorn);
+  const { farewell, lines } = reply(vars, isScorn);
+  answer.talk = [];
   await figure.say(lines);
-  if (!farewell) return false;
+  if (!farewell) return;
 
   endMusic();
   figure.rise();
@@ -58,5 +59,4 @@ export async function confide(entry: BattleEntry, isScorn: boolean): Promise<boo
   SAVE.data.b.osbrick_secret = true;
   SAVE.data.n.state_brumewick_osbrick = outcome.brumewick_osbrick.killed;
   events.fire('exit');
-  return true;
 }

@@ -68,7 +68,7 @@ async function meet(): Promise<void> {
     renderer.detach('main', he, she);
     await mourn('dogs');
   } else {
-    await say(...farewell(state, Number(battler.volatile[0].vars.sequence ?? 0) >= 2));
+    await say(...farewell(state, (battler.volatile[0].vars.sequence ?? 0) >= 2));
     void walkOff(he, () => he.walk(renderer, 4, { x: 62.5, y: 255 }));
     void walkOff(she, () => she.walk(renderer, 4, { x: 97.5, y: 255 }));
   }

@@ -67,7 +67,7 @@ async function meet(): Promise<void> {
   await renderer.pause(650);
   await battler.encounter(player, brumewickGroups.lesserdog, { notify: false });
 
-  const affection = Number(battler.volatile[0].vars.mercymod ?? 0);
+  const affection = battler.volatile[0].vars.mercymod ?? 0;
   if (isKilled('brumewick_lesserdog')) {
     renderer.detach('main', small.dog);
     // Frostello has seen it.

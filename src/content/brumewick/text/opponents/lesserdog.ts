@@ -6,7 +6,7 @@ const tell = (...lines: string[]) => lines.map(line => `<32>{#p/story}* ${line}`
 
 /** Where a step of affection takes several acts, each has a line of its own. */
 const inTurn = (...lines: string[]) => {
-  const affection = Number(battler.volatile[0]?.vars.mercymod ?? 0);
+  const affection = battler.volatile[0]?.vars.mercymod ?? 0;
   return tell(lines[Math.round(affection / 50) % lines.length]);
 };
 

@@ -5,7 +5,7 @@ import { resetBox, standardPos, standardSize } from '#content/common';
 import type { KintarAnimationResources, KintarImage } from '#engine/assets';
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
-import { battler, type OpponentTurn } from '#framework';
+import { battler, type OpponentAnswer } from '#framework';
 import { events, renderer } from '#game/core';
 import { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
@@ -19,7 +19,7 @@ const vars = {
   isDone: false,
 };
 export type Notes = typeof vars;
-type Turn = OpponentTurn<Notes>;
+type Answer = OpponentAnswer<Notes>;
 
 /** What is said, and the name. */
 export interface Words {
@@ -79,7 +79,7 @@ interface Memory<Text extends Words> {
 export const speak = (lines: string[], corner: PlainPoint = { x: 192.5, y: 17.5 }): Promise<void> =>
   battler.monster(false, corner, battler.bubbles.memory, ...lines);
 
-async function letGo({ volatile: entry }: Turn): Promise<void> {
+async function letGo({ volatile: entry }: Answer): Promise<void> {
   battler.music?.stop();
   entry.alive = false;
   SAVE.data.n.xm++;
@@ -92,8 +92,8 @@ export function archiveOpponent<Text extends Words>(memory: Memory<Text>): Zorva
   const { acts, assets, box, bubble, color, look, statuses, text, turn: recollect } = memory;
   const say = (key: Key<Text>): string[] => text()[key] as string[];
 
-  const act = (steps: readonly Step<Text>[]) => async (turn: Turn) => {
-    const notes = turn.vars;
+  const act = (steps: readonly Step<Text>[]) => async (answer: Answer) => {
+    const notes = answer.vars;
     const step = steps.find(({ when }) => !when || when(notes));
     if (!step) return;
     const { mark, secret, talk, tells, to } = step;
@@ -119,8 +119,8 @@ export function archiveOpponent<Text extends Words>(memory: Memory<Text>): Zorva
       spare({ vars, volatile: entry }) {
         vars.isDone = entry.sparable;
       },
-      async postchoice(turn) {
-        if (turn.vars.isDone) await letGo(turn);
+      async postchoice(answer) {
+        if (answer.vars.isDone) await letGo(answer);
       },
       async prestatus({ vars, volatile: entry }) {
         battler.dodging = true;

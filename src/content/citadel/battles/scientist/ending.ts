@@ -8,7 +8,7 @@ import { SAVE } from '#game/save';
 import { milestone } from '#game/story';
 import { citadelText } from '../../text';
 import { face, melting } from './figure';
-import type { Turn } from './notes';
+import type { Answer } from './notes';
 import { speakAt } from './opening';
 import { FULL_POWER } from './turns';
 
@@ -18,7 +18,7 @@ const text = citadelText.b_opponent_tessop;
 const UNGUARDED = 5;
 const REWARD = 4000;
 
-async function fall({ vars, volatile }: Turn): Promise<void> {
+async function fall({ vars, volatile }: Answer): Promise<void> {
   const isEarly = vars.turns <= FULL_POWER;
   const force = new KintarValue();
   shudder(volatile.container, force);
@@ -45,8 +45,8 @@ async function fall({ vars, volatile }: Turn): Promise<void> {
 }
 
 /** Tells whether the blow has killed Tessop. Then the fight is over, too. */
-export async function fight(turn: Turn, power: number): Promise<boolean> {
-  const { vars, volatile: entry } = turn;
+export async function fight(answer: Answer, power: number): Promise<boolean> {
+  const { vars, volatile: entry } = answer;
   const head = speech.emoters.tessop;
   const usual = head.index;
   const multiplier = vars.turns <= FULL_POWER ? 1 : UNGUARDED;
@@ -60,7 +60,7 @@ export async function fight(turn: Turn, power: number): Promise<boolean> {
     head.index = vars.turns < 10 ? face.hit : vars.turns < FULL_POWER ? face.hitWeary : face.hitLate;
   }
   await battler.attack(entry, { multiplier, noVaporize: true, noVictory: true, power });
-  if (isFatal) await fall(turn);
+  if (isFatal) await fall(answer);
   else head.index = usual;
   return isFatal;
 }

@@ -9,7 +9,7 @@ import { citadelText } from '../../text';
 import { citadelPatterns } from '../patterns';
 import { fight } from './ending';
 import { face, shadow, struck } from './figure';
-import { openingNotes, type Turn } from './notes';
+import { type Answer, openingNotes } from './notes';
 import { ambush, speakAt } from './opening';
 import { play } from './spells';
 import { nextStatus, noteStatus } from './status';
@@ -22,20 +22,20 @@ const LAST = 22;
 
 /** What Tessop says first depends on what the player has done first. */
 const first = { act: 'turnTalk1c', fake: 'turnTalk1b', fight: 'turnTalk1a', item: 'turnTalk1d' } as const;
-const answers = first as Partial<Record<Turn['choice']['type'], (typeof first)[keyof typeof first]>>;
+const answers = first as Partial<Record<Answer['choice']['type'], (typeof first)[keyof typeof first]>>;
 
-const words = ({ choice, vars }: Turn): string[] =>
+const words = ({ choice, vars }: Answer): string[] =>
   text[vars.turns ? (`turnTalk${vars.turns + 1}` as 'turnTalk2') : (answers[choice.type] ?? first.act)];
 
 /** Understanding isn't what Tessop lacks. */
-async function ponder(turn: Turn): Promise<void> {
+async function ponder(answer: Answer): Promise<void> {
   const head = speech.emoters.tessop;
   const { index } = head;
-  const { tunnel } = turn.vars;
+  const { tunnel } = answer.vars;
   const show = (isDrawn: boolean) => {
     if (tunnel) tunnel.isDrawn = isDrawn;
   };
-  await epiphany(turn, {
+  await epiphany(answer, {
     immune: true,
     lines: text.epiphaNOPE,
     before: () => show(false),
@@ -46,8 +46,8 @@ async function ponder(turn: Turn): Promise<void> {
   });
 }
 
-async function attack(turn: Turn): Promise<void> {
-  const { vars } = turn;
+async function attack(answer: Answer): Promise<void> {
+  const { vars } = answer;
   if (vars.dream1) battler.regen.time = 20;
   if (vars.dream2) battler.regen.time = 40;
   await citadelPatterns.tessop(vars.turns);
@@ -59,7 +59,7 @@ async function attack(turn: Turn): Promise<void> {
   }
   vars.turns = Math.min(vars.turns + 1, LAST);
   await resetBox(true);
-  noteStatus(turn);
+  noteStatus(answer);
   if (vars.acted) battler.hpboost.direct += vars.repeat ? 5 : 10;
 }
 
@@ -98,17 +98,17 @@ export const scientist = createOpponent({
   metadata: { reactArtifact: true },
   name: () => text.name,
   sprite: shadow,
-  turn: {
+  answers: {
     act: { tavrin: play },
     bubble: ({ x, y }) => [{ x: x + 25, y: y - 60 }, battler.bubbles.zimble],
-    defaultStatus: turn => nextStatus(turn),
+    defaultStatus: answer => nextStatus(answer),
     defaultTalk: words,
     fight,
     item: { artifact: () => battler.human(...text.artifact), epiphany: ponder },
     postchoice({ vars }) {
       if (!vars.acted) vars.last_act = -1;
     },
-    poststatus: turn => battler.resume(() => attack(turn)),
+    poststatus: answer => battler.resume(() => attack(answer)),
     prechoice({ vars }) {
       Object.assign(vars, { acted: false, dream1: false, dream2: false, repeat: false });
     },

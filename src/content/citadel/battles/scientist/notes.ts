@@ -1,4 +1,4 @@
-import type { OpponentTurn } from '#framework';
+import type { OpponentAnswer } from '#framework';
 import type { BattleEntry } from '#game/records';
 import type { Tunnel } from './tunnel';
 
@@ -27,6 +27,6 @@ export const openingNotes = {
 };
 
 export type Notes = typeof openingNotes;
-export type Turn = OpponentTurn<Notes>;
+export type Answer = OpponentAnswer<Notes>;
 
-export const notesOn = ({ vars }: BattleEntry): Notes => vars as unknown as Notes;
+export const notesOn = ({ vars }: BattleEntry): Notes => vars as Notes;

@@ -3,7 +3,7 @@ import { slowDown } from '#content/common';
 import { battler, choicer, mechanics } from '#framework';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
-import type { Notes, Turn } from './notes';
+import type { Answer, Notes } from './notes';
 
 const text = citadelText.b_opponent_tessop;
 
@@ -25,7 +25,7 @@ const spells: readonly ((notes: Notes) => void)[] = [
   },
 ];
 
-export async function play({ vars }: Turn): Promise<void> {
+export async function play({ vars }: Answer): Promise<void> {
   vars.acted = true;
   await battler.human(...text.act_tavrin(vars.last_act));
   const spell = choicer.result;

@@ -3,7 +3,7 @@ import type { StatusLines } from '#framework';
 import { SAVE } from '#game/save';
 import { milestone } from '#game/story';
 import { citadelText } from '../../text';
-import type { Turn } from './notes';
+import type { Answer } from './notes';
 
 const text = citadelText.b_opponent_tessop;
 
@@ -41,7 +41,7 @@ const rows: readonly Row[] = [
   [15, 16, 11, 'status3c', 11],
 ];
 
-export function nextStatus({ vars, volatile: entry }: Turn): StatusLines {
+export function nextStatus({ vars, volatile: entry }: Answer): StatusLines {
   const { turns } = vars;
   const row = rows.find(([from, to, before]) => turns >= from && turns <= to && heard() < before);
   if (row) {
@@ -55,7 +55,7 @@ export function nextStatus({ vars, volatile: entry }: Turn): StatusLines {
 }
 
 /** The player has lived through the turn. */
-export function noteStatus({ vars }: Turn): void {
+export function noteStatus({ vars }: Answer): void {
   const step = vars.monologueValue;
   vars.monologueValue = null;
   if (step === null) return;

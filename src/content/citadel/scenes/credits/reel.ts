@@ -9,7 +9,7 @@ import { type CastCard, castCard } from './cards';
 import type { Role } from './roles';
 
 /** What a figure shows from some place of its page on. */
-interface Turn {
+interface Change {
   key: Role['key'];
   below: number;
   /** Whether it is for those who were spared, or for the others. */
@@ -21,7 +21,7 @@ export interface Page {
   roles: readonly Role[];
   /** Pixels in a tick. */
   speed: number;
-  turns?: readonly Turn[];
+  turns?: readonly Change[];
   /** The scene that follows, and where the picture of it begins. */
   next: RoomKey;
   x: number;
@@ -68,7 +68,7 @@ export class Reel {
       const card = cards.get(key);
       if (!card || card.isSpared !== isFor) return;
       await renderer.when(() => page.position.y < below);
-      card.vars[mark] = true;
+      Object.assign(card.vars, { [mark]: true });
     });
     const last = Math.max(...roles.map(role => role.y));
     await renderer.when(() => page.position.y < -last);

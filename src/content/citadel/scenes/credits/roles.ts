@@ -22,7 +22,7 @@ export interface Role {
   /** Brings the picture to the middle. */
   offset?: Partial<PlainPoint>;
   /** How things stand in the picture. Some figures show that. */
-  entry?: (isSpared: boolean, page: KintarObject) => Partial<Pick<BattleEntry, 'sparable' | 'vars'>>;
+  entry?: (isSpared: boolean, page: KintarObject) => Partial<Pick<BattleEntry, 'sparable'>> & { vars?: object };
 }
 
 const LEFT = 85;

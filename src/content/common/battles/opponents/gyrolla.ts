@@ -1,12 +1,13 @@
 import { content, sounds } from '#assets';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, dropShake, type OpponentTurn } from '#framework';
+import { battler, dropShake, type OpponentAnswer } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { isTavrinAlong } from '../../story/run';
 import { commonText } from '../../text';
 import { enlighten } from '../epiphany';
+import { takeNotes } from '../notes';
 import { charm, isPerishing, resident, takeBlow } from '../resident';
 import { space } from './space';
 
@@ -17,6 +18,13 @@ interface Notes {
   create: number;
 }
 
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** How far Gyrolla's second antenna has come. */
+    create?: number;
+  }
+}
+
 function check(entry: BattleEntry): string[] {
   if (isTavrinAlong()) return text.act_check();
   if (isPerishing(entry)) return text.act_check4;
@@ -25,17 +33,17 @@ function check(entry: BattleEntry): string[] {
 }
 
 /** The player builds a second antenna: a sound, a song, a present. */
-function create(turn: OpponentTurn<Notes>): void {
-  const { target, vars, volatile: entry } = turn;
+function create(answer: OpponentAnswer<Notes>): void {
+  const { target, vars, volatile: entry } = answer;
   switch (vars.create++) {
     case 0:
-      turn.talk = [text.createTalk1, text.createTalk2];
-      turn.status = () => text.createStatus1;
+      answer.talk = [text.createTalk1, text.createTalk2];
+      answer.status = () => text.createStatus1;
       return;
     case 1:
-      turn.talk = [text.createTalk3, text.createTalk4, text.createTalk5];
-      turn.status = () => text.createStatus2;
-      SAVE.data.b.spared_gyrolla = turn.pacify = true;
+      answer.talk = [text.createTalk3, text.createTalk4, text.createTalk5];
+      answer.status = () => text.createStatus2;
+      SAVE.data.b.spared_gyrolla = answer.pacify = true;
       return;
     default:
       entry.sparable = true;
@@ -43,31 +51,31 @@ function create(turn: OpponentTurn<Notes>): void {
   }
 }
 
-function flirt(turn: OpponentTurn<Notes>): void {
-  const charmed = turn.vars.create > 1;
-  turn.talk = charmed ? text.flirtTalk2 : text.flirtTalk1;
-  turn.status = () => () => (charmed ? text.flirtStatus2 : text.flirtStatus1);
-  if (charmed) charm('gyrolla', turn.volatile);
+function flirt(answer: OpponentAnswer<Notes>): void {
+  const charmed = answer.vars.create > 1;
+  answer.talk = charmed ? text.flirtTalk2 : text.flirtTalk1;
+  answer.status = () => () => (charmed ? text.flirtStatus2 : text.flirtStatus1);
+  if (charmed) charm('gyrolla', answer.volatile);
 }
 
 /** The antenna comes off only when there is little strength left to hold it. What stays behind isn't Gyrolla. */
-async function steal(turn: OpponentTurn<Notes>): Promise<void> {
-  const { volatile: entry } = turn;
+async function steal(answer: OpponentAnswer<Notes>): Promise<void> {
+  const { volatile: entry } = answer;
   const weak = isPerishing(entry);
   await battler.human(...text.act_steal());
   if (!weak) {
-    turn.talk = [text.stealTalk1, text.stealTalk2];
+    answer.talk = [text.stealTalk1, text.stealTalk2];
     return;
   }
   sounds.grab.instance(renderer);
   entry.alive = false;
   entry.container.alpha.value = 0;
   const rest = battler.volatile[battler.add(space, entry.container.position)];
-  rest.vars.tookit = true;
+  takeNotes(rest, { tookit: true });
   void dropShake(rest.container, false);
   battler.status = () => commonText.b_opponent_space.randStatus1;
   await renderer.pause(1000);
-  await turn.dialogue(false, ...text.justiceTalk);
+  await answer.dialogue(false, ...text.justiceTalk);
 }
 
 /** Gyrolla, an astronaut with an antenna that gets one station. A player who makes it another is a friend. */
@@ -94,7 +102,7 @@ export const gyrolla = resident('gyrolla', {
   mouth: { x: 23, y: -54 },
   name: () => text.name,
   sprite: () => new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcGyrolla }),
-  turn: {
+  answers: {
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4, text.idleTalk5],
     defaultStatus: () =>
       isTavrinAlong()
@@ -103,16 +111,16 @@ export const gyrolla = resident('gyrolla', {
     vars: { create: 0 },
     fight: takeBlow,
     act: {
-      compliment(turn) {
-        turn.talk = [text.complimentTalk1, text.complimentTalk2];
+      compliment(answer) {
+        answer.talk = [text.complimentTalk1, text.complimentTalk2];
       },
       create,
       flirt,
       steal,
     },
     item: { epiphany: enlighten('gyrolla', () => text.epiphany) },
-    prestatus(turn) {
-      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    prestatus(answer) {
+      if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
     },
   },
 });

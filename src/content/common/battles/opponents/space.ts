@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { FEET, KintarSprite } from '#engine/scene';
-import { battler, type OpponentTurn, world } from '#framework';
+import { battler, type OpponentAnswer, world } from '#framework';
 import { SAVE } from '#game/save';
 import { isTavrinAlong } from '../../story/run';
 import { commonText } from '../../text';
@@ -17,7 +17,7 @@ interface Notes {
   happy?: boolean;
 }
 
-function talk({ choice, vars }: OpponentTurn<Notes>): string[][] {
+function talk({ choice, vars }: OpponentAnswer<Notes>): string[][] {
   if (vars.happy) return [text.happyTalk1, text.happyTalk2, text.happyTalk3, text.happyTalk4];
   if (choice.type === 'none' && vars.tookit) return [];
   return [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4];
@@ -42,7 +42,7 @@ export const space = createOpponent({
   metadata: { automusic: true },
   name: () => text.name,
   sprite: () => new KintarSprite({ anchor: FEET, frames: [content.ibcGyrollaCrystal] }),
-  turn: {
+  answers: {
     bubble: ({ x, y }) => [{ x: x + 23, y: y - 54 }, battler.bubbles.dummy],
     defaultTalk: talk,
     defaultStatus({ vars, volatile: entry }) {
@@ -57,8 +57,8 @@ export const space = createOpponent({
     fight: takeBlow,
     kill: () => world.kill(),
     act: {
-      reassure(turn) {
-        turn.vars.happy = turn.pacify = SAVE.data.b.spared_gyrolla = true;
+      reassure(answer) {
+        answer.vars.happy = answer.pacify = SAVE.data.b.spared_gyrolla = true;
       },
     },
     item: { epiphany: enlighten('gyrolla', () => text.epiphany) },

@@ -8,6 +8,7 @@ import { SAVE } from '#game/save';
 import { isPlayerCruel, isTavrinAlong } from '../../story/run';
 import { commonText } from '../../text';
 import { enlighten } from '../epiphany';
+import type { Noted } from '../notes';
 import { withBimm } from '../party';
 import { charm, isPerishing, resident } from '../resident';
 
@@ -18,7 +19,7 @@ const vars = {
   afraid: false,
 };
 
-const isAfraid = (entry: BattleEntry) => Boolean(entry.vars.afraid) || isPerishing(entry);
+const isAfraid = (entry: Noted<typeof vars>) => entry.vars.afraid || isPerishing(entry);
 /** A slap is hard from a player who has done worse. */
 const isSlappedHard = ({ hp, opponent }: BattleEntry) => isPlayerCruel() || hp < opponent.hp;
 
@@ -29,7 +30,7 @@ function check(entry: BattleEntry): string[] {
   return entry.sparable ? text.act_check2 : text.act_check;
 }
 
-function slap(entry: BattleEntry): string[] {
+function slap(entry: Noted<typeof vars>): string[] {
   if (isAfraid(entry)) return text.act_slap3;
   return isSlappedHard(entry) ? text.act_slap2 : text.act_slap;
 }
@@ -60,14 +61,14 @@ export const squelbin = resident('squelbin', {
     });
     return jelly;
   },
-  turn: {
+  answers: {
     vars,
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3],
     defaultStatus: () => [text.status2, text.status3, text.status4, text.status5],
     act: {
-      flirt(turn) {
-        charm('squelbin', turn.volatile);
-        turn.talk = text.sexyChat;
+      flirt(answer) {
+        charm('squelbin', answer.volatile);
+        answer.talk = text.sexyChat;
       },
       slap({ target, vars, volatile: entry }) {
         if (isAfraid(entry)) {
@@ -79,14 +80,14 @@ export const squelbin = resident('squelbin', {
         }
       },
     },
-    postact(turn, act) {
+    postact(answer, act) {
       if (act !== 'flirt' && act !== 'pat') return;
-      SAVE.data.b.spared_squelbin = turn.pacify = true;
+      SAVE.data.b.spared_squelbin = answer.pacify = true;
     },
     item: { epiphany: enlighten('squelbin', () => text.epiphany) },
     ...withBimm('squelbin'),
-    prestatus(turn) {
-      if (isPerishing(turn.volatile)) turn.status = () => text.perilStatus;
+    prestatus(answer) {
+      if (isPerishing(answer.volatile)) answer.status = () => text.perilStatus;
     },
   },
 });

@@ -7,6 +7,8 @@ declare module '#game/records/battle' {
   interface BattleVars {
     /** Set to let an opponent swing an arm; its picture takes it back when that is done. */
     armswing?: boolean;
+    /** How far a long fight has come. */
+    phase?: number;
   }
 }
 

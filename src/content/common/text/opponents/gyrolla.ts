@@ -28,7 +28,7 @@ export const gyrolla = {
   act_check4: ['<32>{#p/story}* GYROLLA - ATK 11 DEF 4\n* The signal is getting weak.'],
   act_compliment: ['<32>{#p/human}* (You say you like the song.)'],
   act_flirt: ['<32>{#p/human}* (You ask for the next dance.)'],
-  act_create: () => creations[Number(battler.target?.vars.create ?? 0)],
+  act_create: () => creations[battler.target?.vars.create ?? 0],
   act_steal: () =>
     battler.target && battler.hurt.includes(battler.target)
       ? [

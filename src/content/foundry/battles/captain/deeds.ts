@@ -1,12 +1,11 @@
 // What the player's items and acts do to Nereth, the captain.
 import { epiphany, helmetneth } from '#content/common';
 import { isKillingRoute } from '#content/common/story/run';
-import { battler, nth } from '#framework';
+import { battler, nth, type OpponentAnswer } from '#framework';
 import { speech } from '#game/core';
-import type { BattleEntry } from '#game/records';
 import { isGrieving, respecc } from '../../story';
 import { foundryText } from '../../text';
-import { type Notes, notesOn } from './notes';
+import type { Notes } from './notes';
 import { say } from './stage';
 
 const text = foundryText.b_opponent_nereth;
@@ -16,23 +15,22 @@ const SLOWEST = 0.9;
 const LIMIT = 1.6;
 const ALL = 2;
 
-export async function takeItem(item: string, target: number, entry: BattleEntry): Promise<void> {
+type Answer = OpponentAnswer<Notes>;
+
+async function offerSpaghetti({ vars }: Answer): Promise<void> {
   const { monsteratk, monsterdef } = battler.stat;
-  if (item === 'artifact') await battler.human(...text.artifact);
-  else if (item === 'epiphany') await readEnding(target, entry);
-  else if (item !== 'spaghetti') return;
-  else if (isGrieving()) {
+  if (isGrieving()) {
     await battler.human(...text.spaghetti2());
     monsterdef.modifiers.push(['add', -5, Infinity]);
     if (isKillingRoute()) monsteratk.modifiers.push(['add', 2, Infinity]);
-  } else if (notesOn(entry).phase < 5) {
+  } else if (vars.phase < 5) {
     await battler.human(...text.spaghetti1);
     monsteratk.modifiers.push(['add', -1, Infinity]);
   }
 }
 
 /** The tome shows how things end. Nereth won't hear of it. */
-async function readEnding(target: number, entry: BattleEntry): Promise<void> {
+async function readEnding({ target, volatile: entry }: Answer): Promise<void> {
   const head = speech.emoters.nereth;
   const face = head?.index;
   await epiphany(
@@ -77,16 +75,20 @@ function dare(notes: Notes): string[] {
   return { faster: text.challengeText2, all: text.challengeText3, none: text.challengeText5 }[spur(notes)];
 }
 
-/** Tells whether Nereth has had her say. */
-export async function takeWord(act: string, notes: Notes): Promise<boolean> {
-  if (act === 'plead') await battler.human(...plead(notes));
-  if (act !== 'challenge') return false;
-  if (notes.phase > 0 || notes.turns > 0 || helmetneth() || isKillingRoute()) {
-    await battler.human(...dare(notes));
-    return false;
+async function challenge({ vars }: Answer): Promise<void> {
+  if (vars.phase > 0 || vars.turns > 0 || helmetneth() || isKillingRoute()) {
+    await battler.human(...dare(vars));
+    return;
   }
   await battler.human(...text.challengeText4);
   await say(text.earlyChallenge());
-  Object.assign(notes, { hardmode: true, phase: 1, speed: respecc() ? 2.2 : ALL, turns: 0 });
-  return true;
+  Object.assign(vars, { hardmode: true, isEarly: true, phase: 1, speed: respecc() ? 2.2 : ALL, turns: 0 });
 }
+
+export const words = { challenge, plead: ({ vars }: Answer) => battler.human(...plead(vars)) };
+
+export const gifts = {
+  artifact: () => battler.human(...text.artifact),
+  epiphany: readEnding,
+  spaghetti: offerSpaghetti,
+};

@@ -1,17 +1,18 @@
 // The answer of Nereth, the captain, to each choice, and her turn.
-import { endMusic, helmetneth } from '#content/common';
+
+import { endMusic, helmetneth, type LoneOptions } from '#content/common';
 import { isKillingRoute } from '#content/common/story/run';
-import { battler } from '#framework';
+import { battler, nth, type OpponentAnswer, type StatusLines } from '#framework';
 import { events, renderer } from '#game/core';
-import type { BattleChoice, BattleEntry } from '#game/records';
+import type { BattleChoice } from '#game/records';
 import { SAVE } from '#game/save';
 import { isGrieving, respecc } from '../../story';
 import { foundryText } from '../../text';
 import type { Verse } from '../../text/opponents/nereth/statuses';
 import { foundryPatterns } from '../patterns';
-import { takeItem, takeWord } from './deeds';
+import { gifts, words } from './deeds';
 import { dissolve, partAsRivals, refuse } from './endings';
-import { assist, chooseColor, strikeTogether, tellNextOfLastStand } from './last-stand';
+import { assist, chooseColor, lookAtLastStand, strikeTogether } from './last-stand';
 import { type Notes, notesOn } from './notes';
 import { countTurn, firstPhase, raiseMemory } from './phases';
 import { linesFor } from './speeches';
@@ -24,6 +25,8 @@ const UNDYING = 5;
 const LAST_TURNS = 8;
 /** Phase and turn after which Nereth gives way to a rival. */
 const RESPECT = [3, 7];
+
+type Answer = OpponentAnswer<Notes>;
 
 /** What Nereth's fight begins with, on the first choice. */
 function begin(notes: Notes): void {
@@ -45,9 +48,12 @@ function begin(notes: Notes): void {
   } satisfies Partial<Notes>);
 }
 
-/** Tells whether that would have been the end of Nereth. */
-async function strike(entry: BattleEntry, score: number): Promise<boolean> {
-  const notes = notesOn(entry);
+/** Tells whether that was the end of Nereth, or would have been. */
+async function strike({ vars: notes, volatile: entry }: Answer, score: number): Promise<boolean> {
+  if (isKillingRoute()) {
+    notes.hasExplained = await assist(entry);
+    return strikeTogether(entry, score);
+  }
   const isUndying = notes.phase === UNDYING;
   notes.attackRunoff += 3;
   const damage = battler.calculate(entry, score, isUndying ? 2 : notes.hitmult);
@@ -66,8 +72,8 @@ async function strike(entry: BattleEntry, score: number): Promise<boolean> {
   return false;
 }
 
-function flee(entry: BattleEntry): void {
-  const { armholder, hardmode, speed } = notesOn(entry);
+function flee({ vars, volatile: entry }: Answer): boolean {
+  const { armholder, hardmode, speed } = vars;
   SAVE.data.b.nereth_hardmode = hardmode;
   Object.assign(SAVE.data.n, { nereth_hp: entry.hp, nereth_speed: speed });
   renderer.detach('menu', armholder);
@@ -75,6 +81,7 @@ function flee(entry: BattleEntry): void {
   endMusic();
   battler.music = null;
   raiseMemory();
+  return true;
 }
 
 const usual = (verse: Verse) =>
@@ -89,70 +96,63 @@ const grieving = five('osbrStatus');
 /** What Nereth says to a player who has outlasted her last verse and doesn't strike. */
 const farewells = [text.turnTalkE1, text.turnTalkE2, text.turnTalkE3, text.turnTalkE4, text.turnTalkE5];
 
-function speak(phase: number, turns: number, isMerciful: boolean, notes: Notes): Promise<void> {
-  if (phase !== 4 || notes.patience === 0 || isGrieving())
-    return notes.wt(linesFor(phase, turns, isMerciful, notes.mercyStreak));
-  return notes.wt(farewells[Math.min(notes.patience, farewells.length) - 1]);
+/** How the player's patience goes on. */
+function count({ choice, vars }: Answer): void {
+  const isBlow = choice.type === 'fight';
+  vars.mercyStreak = isMerciful(choice) ? vars.mercyStreak + 1 : 0;
+  if (!isBlow && vars.attackRunoff > 0) vars.attackRunoff--;
+  if (vars.phase === 4) vars.patience = isBlow ? 0 : vars.patience + 1;
+}
+
+const isMerciful = ({ type }: BattleChoice) => type === 'spare' || type === 'fake';
+
+function speak({ choice, vars }: Answer): readonly string[] {
+  const { isEarly, mercyStreak, patience, phase, turns } = vars;
+  if (isKillingRoute() || helmetneth() || isEarly) return [];
+  if (phase === 4 && patience > 0 && !isGrieving()) return nth(farewells, patience - 1);
+  return linesFor(phase, turns, isMerciful(choice), mercyStreak);
+}
+
+async function attack({ vars, volatile: entry }: Answer): Promise<void> {
+  // In her cage the heart doesn't move. She sees to it when it does.
+  battler.dodging = false;
+  const { phase, turns } = vars;
+  const { hp } = entry.opponent;
+  if (isKillingRoute()) return foundryPatterns.nereth(phase, turns, chooseColor(vars), hp);
+  const color = helmetneth() ? undefined : countTurn(vars);
+  if (color) vars.idealcolor = color;
+  const isRival = respecc() && phase === RESPECT[0] && turns === RESPECT[1];
+  await foundryPatterns.nereth(phase, turns, color !== undefined && !isRival, hp);
+  if (isRival) await partAsRivals(entry);
+  else if (phase === UNDYING) await dissolve(entry, vars.turns === LAST_TURNS);
 }
 
 /** What Nereth is singing when the menu opens. A heart that she has struck red is out of the cage, in any verse. */
 const verseOf = ({ idealcolor, phase }: Notes): Verse =>
   phase === 4 || idealcolor === 'red' ? 'red' : (['first', 'first', 'second', 'third'] as const)[phase];
 
-function chooseStatus(entry: BattleEntry, isEarly: boolean): void {
-  if (helmetneth()) battler.tellNext(armored);
-  else if (isEarly) battler.status = () => text.earlyChallengeStatus;
-  else if (notesOn(entry).phase === UNDYING) battler.tellNext(undying);
-  else if (isGrieving()) battler.tellNext(grieving);
-  else battler.tellNext(entry.hp < entry.opponent.hp / 4 ? weak : usual(verseOf(notesOn(entry))));
+function look(answer: Answer): StatusLines | readonly StatusLines[] {
+  const { vars, volatile: entry } = answer;
+  if (isKillingRoute()) return vars.hasExplained ? [] : lookAtLastStand(answer);
+  if (helmetneth()) return armored;
+  if (vars.isEarly) return () => text.earlyChallengeStatus;
+  if (vars.phase === UNDYING) return undying;
+  if (isGrieving()) return grieving;
+  return entry.hp < entry.opponent.hp / 4 ? weak : usual(verseOf(vars));
 }
 
-export async function answer(choice: BattleChoice, target: number, entry: BattleEntry): Promise<void> {
-  const notes = notesOn(entry);
-  begin(notes);
-  let isEarly = false;
-  let hasExplained = false;
-  switch (choice.type) {
-    case 'item':
-      await takeItem(choice.item, target, entry);
-      break;
-    case 'fight':
-      if (isKillingRoute()) {
-        hasExplained = await assist(entry);
-        if (await strikeTogether(entry, choice.score)) return;
-      } else if (await strike(entry, choice.score)) return;
-      break;
-    case 'act':
-      isEarly = await takeWord(choice.act, notes);
-      break;
-    case 'flee':
-      return flee(entry);
-  }
-
-  if (isKillingRoute()) {
-    const { phase, turns } = notes;
-    await foundryPatterns.nereth(phase, turns, chooseColor(notes), entry.opponent.hp);
-    if (!hasExplained) tellNextOfLastStand(entry);
-    return battler.resume();
-  }
-
-  const isMerciful = choice.type === 'spare' || choice.type === 'fake';
-  notes.mercyStreak = isMerciful ? notes.mercyStreak + 1 : 0;
-  if (choice.type !== 'fight' && notes.attackRunoff > 0) notes.attackRunoff--;
-  const { phase, turns } = notes;
-  if (phase === 4) notes.patience = choice.type === 'fight' ? 0 : notes.patience + 1;
-  let swing = false;
-  if (!helmetneth()) {
-    const color = countTurn(notes);
-    if (color) notes.idealcolor = color;
-    swing = color !== undefined;
-    if (!isEarly) await speak(phase, turns, isMerciful, notes);
-  }
-
-  const isRival = respecc() && phase === RESPECT[0] && turns === RESPECT[1];
-  await foundryPatterns.nereth(phase, turns, swing && !isRival, entry.opponent.hp);
-  if (isRival) return partAsRivals(entry);
-  if (phase === UNDYING && (await dissolve(entry, notes.turns === LAST_TURNS))) return;
-  chooseStatus(entry, isEarly);
-  await battler.resume();
-}
+export const answers = {
+  say: (entry, lines) => notesOn(entry).wt(lines),
+  prechoice({ vars }) {
+    begin(vars);
+    vars.isEarly = vars.hasExplained = false;
+  },
+  act: words,
+  item: gifts,
+  fight: strike,
+  flee,
+  postchoice: count,
+  defaultTalk: speak,
+  attack,
+  defaultStatus: look,
+} satisfies LoneOptions<Notes>;

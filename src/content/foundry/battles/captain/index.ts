@@ -1,11 +1,12 @@
 import { content } from '#assets';
+import { createOpponent } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
-import { type BattleEntry, ZorvaneOpponent } from '#game/records';
+import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { isGrieving } from '../../story';
 import { foundryText } from '../../text';
-import { answer } from './fight';
+import { answers } from './fight';
 import { Captain, formOf } from './figure';
 import { notesOn } from './notes';
 
@@ -39,7 +40,7 @@ const pictures = [
 ];
 
 /** Nereth, the captain of the guard, who wants a fight worth singing about. */
-export const nereth = new ZorvaneOpponent({
+export const nereth = createOpponent({
   acts: [
     ['check', () => text.act_check()],
     ['challenge', []],
@@ -78,11 +79,11 @@ export const nereth = new ZorvaneOpponent({
   dramatic: true,
   flirted: () => SAVE.data.b.flirt_nereth,
   goodbye: struck,
-  handler: answer,
   hp: 1500,
   metadata: { reactArtifact: true },
   name: () => text.name(),
   sprite: entry => new Captain(entry),
+  answers: answers,
 });
 
 export { meet as meetCaptain } from './intro';

@@ -25,6 +25,8 @@ export interface Notes {
   pleas: number;
   /** How many turns without a blow Nereth has had since her last verse. */
   patience: number;
+  /** In this turn, the player has dared Nereth to leave out the lesson. */
+  isEarly: boolean;
   /** The last red attacks. */
   attacktypes: number[];
 
@@ -49,6 +51,8 @@ export interface Notes {
 
   /** On the killing route: Nereth has fallen and hasn't risen yet. */
   genostrike: boolean;
+  /** In this turn, Tavrin has explained how he helps, which the menu tells, too. */
+  hasExplained: boolean;
   /** The turns since the heart last changed its color. */
   lerp: number;
   /** How often the menu has told something before Tavrin steps in. */
@@ -57,4 +61,4 @@ export interface Notes {
   tavyAssist: number;
 }
 
-export const notesOn = ({ vars }: BattleEntry): Notes => vars as unknown as Notes;
+export const notesOn = ({ vars }: BattleEntry): Notes => vars as Notes;

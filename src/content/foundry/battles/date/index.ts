@@ -1,14 +1,14 @@
 // One more fight with Nereth, for nothing. It ends with the first blow, or with the third compliment.
 
 import { content, music, sounds } from '#assets';
-import { endMusic, epiphany, picture } from '#content/common';
+import { createOpponent, endMusic, epiphany, picture } from '#content/common';
 import { whiteout } from '#content/common/stage';
 import { flirtCount } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { FEET } from '#engine/scene';
-import { battler } from '#framework';
-import { events, renderer, rng, speech } from '#game/core';
-import { type BattleChoice, type BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
+import { battler, type OpponentAnswer } from '#framework';
+import { events, renderer, speech } from '#game/core';
+import { type BattleEntry, ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
 import { foundryText } from '../../text';
 import { atEase, Duelist } from './figure';
@@ -18,13 +18,15 @@ const text = foundryText.b_opponent_datenereth;
 interface Notes {
   /** The white moment after the blow. */
   white?: Promise<void>;
-  flirts?: number;
+  flirts: number;
 }
-const notesOn = ({ vars }: BattleEntry): Notes => vars as Notes;
 const figureOf = (entry: BattleEntry) => entry.figureAs(Duelist);
 
-const say = (lines: readonly string[]): Promise<void> =>
-  battler.monster(false, { x: 185, y: 32.5 }, battler.bubbles.zimble, ...lines);
+type Answer = OpponentAnswer<Notes>;
+
+const bubble = [{ x: 185, y: 32.5 }, battler.bubbles.zimble] as const;
+
+const say = (lines: readonly string[]): Promise<void> => battler.monster(false, ...bubble, ...lines);
 
 /** How charming one has to be before Nereth believes it. */
 const CHARMING = 15;
@@ -68,7 +70,7 @@ function meet(): boolean {
   lightFires();
   const swing = () => {
     events.off('swing', swing);
-    notesOn(entry).white = turnWhite();
+    (entry.vars as Partial<Notes>).white = turnWhite();
   };
   events.on('swing', swing);
   void events.on('battle-exit').then(() => {
@@ -85,50 +87,60 @@ function meet(): boolean {
 }
 
 /** The one blow. A player who has never struck anybody can't begin with Nereth. */
-async function takeBlow(entry: BattleEntry): Promise<void> {
+async function takeBlow({ vars, volatile: entry }: Answer): Promise<boolean> {
   const { b, n } = SAVE.data;
   const figure = figureOf(entry);
-  await notesOn(entry).white;
+  await vars.white;
   figure.freeze();
   figure.look(b.nereth_respecc ? PROUD : SCORNFUL);
   const damage = b.oops ? (1 + Math.floor(n.bully / 5)) * (b.nereth_respecc ? 10 : 1) : 0;
   entry.opponent.ghost = damage === 0;
-  await battler.attack(entry, { operation: 'add', power: -damage });
+  const isDead = await battler.attack(entry, { operation: 'add', power: -damage });
   await renderer.pause(1600);
   await say(text.fightTalk(damage > 1));
   await renderer.pause(1400);
+  await makePeace(entry, true);
+  return isDead;
 }
 
 const compliments = [
-  { text: () => text.flirtText1, answer: () => text.flirtTalk1, status: () => text.flirtStatus1 },
-  { text: () => text.flirtText2, answer: () => text.flirtTalk2, status: () => text.flirtStatus2 },
-  { text: () => text.flirtText3, answer: () => text.flirtTalk3 },
+  { text: () => text.flirtText1, reply: () => text.flirtTalk1, status: () => text.flirtStatus1 },
+  { text: () => text.flirtText2, reply: () => text.flirtTalk2, status: () => text.flirtStatus2 },
+  { text: () => text.flirtText3, reply: () => text.flirtTalk3 },
 ];
 
-/** Tells whether Nereth has answered, or has nothing left to answer with. */
-async function takeCompliment(entry: BattleEntry): Promise<'answered' | 'ignored' | 'won'> {
-  const notes = notesOn(entry);
-  const count = notes.flirts ?? 0;
-  notes.flirts = count + 1;
+async function takeCompliment(answer: Answer): Promise<void> {
+  const { vars, volatile: entry } = answer;
+  const count = vars.flirts++;
   if (flirtCount() < CHARMING) {
     await battler.human(...text.flirtText0);
-    if (count > 0) return 'ignored';
-    await say(text.flirtTalk0);
-    battler.status = () => text.flirtStatus0;
-    return 'answered';
+    if (count > 0) return;
+    answer.talk = text.flirtTalk0;
+    answer.status = () => [() => text.flirtStatus0];
+    return;
   }
-  const { answer, status, text: words } = compliments[count];
+  const { reply, status, text: words } = compliments[count];
   await battler.human(...words());
-  await say(answer());
   if (status) {
-    battler.status = status;
-    return 'answered';
+    answer.talk = reply();
+    answer.status = () => [status];
+    return;
   }
+  // She has nothing left to answer with.
+  await say(reply());
   SAVE.data.b.flirt_nereth = true;
   figureOf(entry).freeze();
   endMusic();
   await renderer.pause(1800);
-  return 'won';
+  await makePeace(entry, false);
+}
+
+/** The tome shows how things end. Nereth won't hear of it. */
+async function readEnding(answer: Answer): Promise<void> {
+  const head = speech.emoters.nereth;
+  const face = head.index;
+  await epiphany(answer, { immune: true, lines: foundryText.b_opponent_nereth.epiphaNOPE });
+  head.index = face;
 }
 
 async function makePeace(entry: BattleEntry, hasFought: boolean): Promise<void> {
@@ -151,37 +163,8 @@ async function holdBack(): Promise<void> {
   await box.size.modulate(renderer, 300, { x: 282.5, y: 65 });
 }
 
-async function answer(choice: BattleChoice, target: number, entry: BattleEntry): Promise<void> {
-  let hasSpoken = false;
-  if (choice.type === 'fight') {
-    await takeBlow(entry);
-    return makePeace(entry, true);
-  }
-  if (choice.type === 'act' && choice.act === 'flirt') {
-    const result = await takeCompliment(entry);
-    if (result === 'won') return makePeace(entry, false);
-    hasSpoken = result === 'answered';
-  } else if (choice.type === 'item' && choice.item === 'snack') {
-    await say(text.snacker());
-    battler.status = () => text.status1;
-    hasSpoken = true;
-  } else if (choice.type === 'item' && choice.item === 'epiphany') {
-    const head = speech.emoters.nereth;
-    const face = head.index;
-    const dialogue = (_: unknown, ...lines: string[]) => say(lines);
-    const lines = foundryText.b_opponent_nereth.epiphaNOPE;
-    await epiphany({ dialogue, target, volatile: entry }, { immune: true, lines });
-    head.index = face;
-  }
-  if (!hasSpoken) {
-    await say([text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4][rng.dialogue.int(4)]);
-    battler.status = () => text.status1;
-  }
-  return battler.resume(holdBack);
-}
-
 /** Nereth among friends. */
-export const datenereth = new ZorvaneOpponent({
+export const datenereth = createOpponent({
   acts: [
     ['check', () => text.act_check],
     ['flirt', []],
@@ -196,11 +179,25 @@ export const datenereth = new ZorvaneOpponent({
   ),
   dramatic: true,
   flirted: () => SAVE.data.b.flirt_nereth,
-  handler: answer,
   hp: 1500,
   name: () => text.name,
   safe: true,
   sprite: () => new Duelist(),
+  answers: {
+    vars: { flirts: 0 } as Notes,
+    bubble,
+    act: { flirt: takeCompliment },
+    item: {
+      epiphany: readEnding,
+      snack(answer) {
+        answer.talk = text.snacker();
+      },
+    },
+    fight: takeBlow,
+    defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
+    attack: holdBack,
+    defaultStatus: () => [() => text.status1],
+  },
 });
 
 export const duel = new ZorvaneGroup({

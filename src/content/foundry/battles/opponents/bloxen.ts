@@ -2,7 +2,7 @@ import { content } from '#assets';
 import { befriend, charm, checkUp, enlighten, isPerishing, resident, withBimm } from '#content/common';
 import { isTavrinAlong } from '#content/common/story/run';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { battler, type OpponentTurn, type StatusLines } from '#framework';
+import { battler, type OpponentAnswer, type StatusLines } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { foundryText } from '../../text';
 
@@ -18,50 +18,50 @@ const vars = {
   heckled: false,
 };
 
-type Turn = OpponentTurn<typeof vars>;
+type Answer = OpponentAnswer<typeof vars>;
 
 /** Bimm, if he is along, has his own words for all that it does. */
-function see(turn: Turn, status: StatusLines): void {
-  turn.status = () => (isTavrinAlong() ? text.status1 : status);
+function see(answer: Answer, status: StatusLines): void {
+  answer.status = () => (isTavrinAlong() ? text.status1 : status);
 }
 
-function check(turn: Turn): void {
-  const { vars } = turn;
+function check(answer: Answer): void {
+  const { vars } = answer;
   if (vars.mood >= 1) return;
   if (vars.mood < 0) {
-    turn.talk = text.checkPostInsultTalk;
-    see(turn, text.checkPostInsultStatus);
-  } else turn.talk = text.checkTalk;
+    answer.talk = text.checkPostInsultTalk;
+    see(answer, text.checkPostInsultStatus);
+  } else answer.talk = text.checkTalk;
   vars.mood = 1;
 }
 
-function praise(turn: Turn): void {
-  const { vars, volatile: entry } = turn;
+function praise(answer: Answer): void {
+  const { vars, volatile: entry } = answer;
   if (vars.mood >= 1) {
     vars.mood = 2;
     befriend('bloxen', entry);
-    turn.talk = text.realTalk1;
-    see(turn, text.realStatus);
+    answer.talk = text.realTalk1;
+    see(answer, text.realStatus);
   } else if (vars.mood === 0) {
-    turn.talk = [text.complimentTalk1, text.complimentTalk2, text.complimentTalk3];
-    see(turn, text.complimentStatus);
+    answer.talk = [text.complimentTalk1, text.complimentTalk2, text.complimentTalk3];
+    see(answer, text.complimentStatus);
   } else {
     vars.mood = 0;
-    turn.talk = text.complimentPostInsultTalk1;
-    see(turn, text.complimentPostInsultStatus);
+    answer.talk = text.complimentPostInsultTalk1;
+    see(answer, text.complimentPostInsultStatus);
   }
 }
 
 /** A blow and an insult hurt the same, and most from a player whom it had believed. */
-function takeOffence(turn: Turn): void {
-  const { hurt, vars } = turn;
+function takeOffence(answer: Answer): void {
+  const { hurt, vars } = answer;
   if (!hurt && !vars.heckled) return;
   if (vars.mood > 1) {
-    turn.talk = text.shockTalk1;
-    see(turn, text.shockStatus);
+    answer.talk = text.shockTalk1;
+    see(answer, text.shockStatus);
   } else if (vars.mood >= 0) {
-    turn.talk = text.insultTalk1;
-    see(turn, text.insultStatus);
+    answer.talk = text.insultTalk1;
+    see(answer, text.insultStatus);
   }
   vars.mood = -1;
   vars.heckled = false;
@@ -103,7 +103,7 @@ export const bloxen = resident('bloxen', {
       objects: [new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcBloxenTail })],
       resources: content.ibcBloxen,
     }),
-  turn: {
+  answers: {
     vars,
     defaultTalk({ vars }) {
       if (vars.mood < 0) return [text.insultIdleTalk1, text.insultIdleTalk2, text.insultIdleTalk3];
@@ -118,16 +118,16 @@ export const bloxen = resident('bloxen', {
       insult({ vars }) {
         vars.heckled = true;
       },
-      flirt(turn) {
-        charm('bloxen', turn.volatile);
-        turn.talk = text.flirtTalk1;
+      flirt(answer) {
+        charm('bloxen', answer.volatile);
+        answer.talk = text.flirtTalk1;
       },
     },
     item: { epiphany: enlighten('bloxen', () => text.epiphany) },
     ...withBimm('bloxen'),
     pretalk: takeOffence,
-    prestatus(turn) {
-      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    prestatus(answer) {
+      if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
     },
   },
 });

@@ -1,14 +1,14 @@
 // Fexa, the guard dog, goes by a list: guard, guard, bath, walk, guard, guard, pat. A player who helps her with it gets
 // to the end.
 import { content, music } from '#assets';
-import { endMusic, enemyTurn, idleTurn, strike, takeNotes } from '#content/common';
+import { createOpponent, endMusic, idleTurn, playInBox } from '#content/common';
 import { fadeIn } from '#content/common/stage';
 import { flirtCount, isKillingRoute } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { KintarUtils } from '#engine/core';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler } from '#framework';
-import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
+import { battler, type OpponentAnswer, type StatusLines } from '#framework';
+import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { numbered } from '#game/texts';
@@ -19,7 +19,7 @@ import { isInEarnest } from '../patterns/fexa';
 const text = foundryText.b_opponent_fexa;
 const outcomes = outcome.foundry_fexa;
 
-interface Notes {
+export interface Notes {
   /** The line of Fexa's list that she has come to. */
   turns: number;
   attackturns: number;
@@ -32,152 +32,89 @@ interface Notes {
   /** How often Fexa was petted after that. */
   pets: number;
   flirtcounter: number;
+
+  // In this turn.
+
+  /** The line of the list that it is about. */
+  line: number;
+  /** Fexa does nothing else. */
+  rests: boolean;
 }
 
-const start: Notes = { turns: 0, attackturns: 0, astat: 0, pets: 0, flirtcounter: 0 };
+type Answer = OpponentAnswer<Notes>;
 
 /** The lines of Fexa's list, counted from 0. The walk can wait for one turn, the pat for two. */
 const list = { bath: 2, walk: 3, walkEnd: 4, pat: 7, end: 9 };
 
-interface Turn {
-  entry: BattleEntry;
-  notes: Notes;
-  /** The line of Fexa's list that this turn is about. */
-  line: number;
-  /** Whether Fexa does nothing else in this turn. */
-  rests: boolean;
-  /** Whether the menu has something special to tell. */
-  told: boolean;
-  talk?: string[];
-}
-
 /** Takes Fexa to a later line of the list. */
-function skipTo(turn: Turn, line: number): void {
-  turn.notes.turns += line - turn.line;
-  turn.line = line;
+function skipTo(vars: Notes, line: number): void {
+  vars.turns += line - vars.line;
+  vars.line = line;
 }
 
-function tell(turn: Turn, status: () => string[]): void {
-  battler.status = status;
-  turn.told = true;
-}
-
-function bathe(turn: Turn): string[] {
-  const { line, notes } = turn;
+function bathe({ vars }: Answer): string[] {
+  const { line } = vars;
   if (isInEarnest()) return text.batheTextGeno;
   if (line < list.bath) return text.batheTextEarly;
-  if (line > list.bath) return notes.bathe ? text.batheTextPost : text.batheTextLate;
-  notes.bathe = turn.rests = true;
-  notes.astat++;
+  if (line > list.bath) return vars.bathe ? text.batheTextPost : text.batheTextLate;
+  vars.bathe = vars.rests = true;
+  vars.astat++;
   return text.batheText;
 }
 
-function walk(turn: Turn): string[] {
-  const { line, notes } = turn;
+function walk({ vars }: Answer): string[] {
+  const { line } = vars;
   if (isInEarnest()) return text.walkTextGeno;
   if (line < list.walk) return text.walkTextEarly;
-  if (notes.walk) return text.walkTextPost;
-  if (line > list.walkEnd) return notes.bathe ? text.walkTextLate1 : text.walkTextLate2;
-  if (!notes.bathe) return text.walkTextSus;
-  notes.walk = turn.rests = true;
-  notes.astat++;
-  skipTo(turn, list.walkEnd);
+  if (vars.walk) return text.walkTextPost;
+  if (line > list.walkEnd) return vars.bathe ? text.walkTextLate1 : text.walkTextLate2;
+  if (!vars.bathe) return text.walkTextSus;
+  vars.walk = vars.rests = true;
+  vars.astat++;
+  skipTo(vars, list.walkEnd);
   return text.walkText;
 }
 
-function pet(turn: Turn): string[] {
-  const { entry, line, notes } = turn;
-  if (isInEarnest()) return text.petTextGeno;
-  if (line < list.pat) return text.petTextEarly;
-  if (notes.pet) {
-    turn.talk = text.petTalkPost;
-    return numbered(text, 'petTextPost', ++notes.pets);
+/** The end of a day on which everything has been done has a music of its own. */
+async function pet(answer: Answer): Promise<void> {
+  const { vars, volatile: entry } = answer;
+  if (isInEarnest()) return battler.human(...text.petTextGeno);
+  if (vars.line < list.pat) return battler.human(...text.petTextEarly);
+  if (vars.pet) {
+    answer.talk = text.petTalkPost;
+    return battler.human(...numbered(text, 'petTextPost', ++vars.pets));
   }
-  if (line > list.end) return text.petTextLate;
-  if (!notes.walk) return text.petTextSus;
-  notes.pet = turn.rests = entry.sparable = true;
-  skipTo(turn, list.end);
-  return text.petText;
-}
-
-/** The music of a day on which everything has been done. */
-function relax(): void {
+  if (vars.line > list.end) return battler.human(...text.petTextLate);
+  if (!vars.walk) return battler.human(...text.petTextSus);
+  vars.pet = vars.rests = entry.sparable = true;
+  skipTo(vars, list.end);
+  endMusic();
+  await battler.human(...text.petText);
   battler.music = fadeIn(music.fexarelax, 1000, music.fexarelax.gain / 16);
 }
 
-/** Tells whether that has won Fexa over for good. */
-function flirt(turn: Turn): boolean {
-  const { entry, notes } = turn;
-  if (isInEarnest() || !(entry.sparable || flirtCount() >= 10)) return false;
-  if (entry.sparable && notes.flirtcounter < 2) {
-    if (notes.pet) SAVE.data.b.flirt_fexa = entry.flirted = true;
-    tell(turn, () => (notes.pet ? text.flirtStatusAccept : text.flirtStatusReject));
-    return false;
+/** The third compliment wins Fexa over for good. */
+function flirt(answer: Answer): void {
+  const { vars, volatile: entry } = answer;
+  if (isInEarnest() || !(entry.sparable || flirtCount() >= 10)) return;
+  if (entry.sparable && vars.flirtcounter < 2) {
+    if (vars.pet) SAVE.data.b.flirt_fexa = entry.flirted = true;
+    answer.status = () => [() => (vars.pet ? text.flirtStatusAccept : text.flirtStatusReject)];
+  } else if (++vars.flirtcounter < 3) {
+    answer.status = () => [() => text.flirtStatus];
+  } else {
+    SAVE.data.b.flirt_fexa = entry.flirted = entry.sparable = true;
+    SAVE.data.n.state_foundry_fexa = outcomes.charmed;
+    battler.spare();
   }
-  if (++notes.flirtcounter < 3) {
-    tell(turn, () => text.flirtStatus);
-    return false;
-  }
-  SAVE.data.b.flirt_fexa = entry.flirted = entry.sparable = true;
-  SAVE.data.n.state_foundry_fexa = outcomes.charmed;
-  return true;
 }
 
-async function fetch(turn: Turn): Promise<void> {
-  const { entry, notes } = turn;
-  if (entry.sparable) {
-    await battler.human(...(notes.pet ? text.fetchTextEpic : text.fetchTextGarb));
-    return;
-  }
-  await battler.human(...text.fetchText());
+function fetch(answer: Answer): Promise<void> {
+  const { vars, volatile: entry } = answer;
+  if (entry.sparable) return battler.human(...(vars.pet ? text.fetchTextEpic : text.fetchTextGarb));
+  answer.status = () => [() => text.fetchStatus];
   battler.stat.speed.modifiers.push(['multiply', 0.75, 1]);
-  tell(turn, () => text.fetchStatus);
-}
-
-/** Fexa goes back to her post. */
-function leave(): void {
-  endMusic();
-  battler.spare();
-}
-
-const deeds = { bathe, pet, walk };
-
-/** What follows from the choice before Fexa has her say. Tells whether the fight is over. */
-async function take(choice: BattleChoice, turn: Turn): Promise<boolean> {
-  const { entry, notes } = turn;
-  switch (choice.type) {
-    case 'fight':
-      if (!(await strike(entry, choice.score))) return false;
-      SAVE.data.n.state_foundry_fexa = outcomes.killed;
-      endMusic();
-      return true;
-    case 'item':
-      if (choice.item === 'spanner') await fetch(turn);
-      return false;
-    case 'act': {
-      if (choice.act === 'flirt') {
-        if (!flirt(turn)) return false;
-        leave();
-        return true;
-      }
-      const deed = deeds[choice.act as keyof typeof deeds];
-      if (!deed) return false;
-      const before = notes.pet;
-      const story = deed(turn);
-      const isDone = notes.pet !== before;
-      if (isDone) endMusic();
-      await battler.human(...story);
-      if (isDone) relax();
-      return false;
-    }
-    case 'spare':
-      if (!entry.sparable) return false;
-      if (notes.pet) SAVE.data.n.state_foundry_fexa = outcomes.wonOver;
-      leave();
-      return true;
-    default:
-      return false;
-  }
+  return battler.human(...text.fetchText());
 }
 
 /**
@@ -186,31 +123,12 @@ async function take(choice: BattleChoice, turn: Turn): Promise<boolean> {
  */
 const hints = [1, 3, 8];
 
+const nextLine = ({ vars: { line } }: Answer): StatusLines[] => [
+  isKillingRoute() ? text.status1 : () => KintarUtils.provide(numbered(text, 'turnStatus', line + 1)),
+];
+
 /** What a spear takes, before Fexa has been washed. */
 const DAMAGE = 5;
-
-async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
-  const notes = takeNotes(entry, start);
-  const turn: Turn = { entry, line: notes.turns++, notes, rests: false, told: false };
-  if (await take(choice, turn)) return;
-  if (!turn.told && battler.hurt.includes(entry)) tell(turn, text.hurtStatus);
-  if (turn.line === list.end && !isInEarnest()) {
-    entry.sparable = true;
-    if (!notes.pet) endMusic();
-  }
-
-  const { x, y } = entry.container.position;
-  const talk = turn.talk ?? numbered(text, 'turnTalk', turn.line + 1)();
-  await battler.monster(false, { x: x + 31, y: y - 105 }, battler.bubbles.sullimoop, ...talk);
-  if (!turn.told || (SAVE.data.n.exp === 0 && hints.includes(turn.line)))
-    battler.status = isKillingRoute()
-      ? text.status1
-      : () => KintarUtils.provide(numbered(text, 'turnStatus', turn.line + 1));
-
-  await enemyTurn({ x: 80, y: 80 }, true, () =>
-    turn.rests || entry.sparable ? idleTurn() : foundryPatterns.fexa(DAMAGE - notes.astat, notes.attackturns++),
-  );
-}
 
 /** Fexa's tail and face tell how the list is going: how many ticks each of their pictures stays. */
 function figure(entry: BattleEntry): KintarAnimation {
@@ -239,13 +157,13 @@ function figure(entry: BattleEntry): KintarAnimation {
   return tail;
 }
 
-export const fexa = new ZorvaneOpponent({
+export const fexa = createOpponent({
   acts: [
     ['check', () => text.act_check],
     [
       'flirt',
       ({ sparable, vars }) => {
-        const times = Number(vars.flirtcounter ?? 0);
+        const times = vars.flirtcounter ?? 0;
         return sparable && times < 2 ? text.act_flirt() : [text.act_flirt(), text.act_flirt2, text.act_flirt3][times];
       },
     ],
@@ -267,9 +185,44 @@ export const fexa = new ZorvaneOpponent({
   flirted: () => SAVE.data.b.flirt_fexa,
   g: 60,
   goodbye: () => new KintarSprite({ anchor: FEET, frames: [content.ibcFexaHurt], scale: 0.5 }),
-  handler: answer,
   hp: 450,
   metadata: { reactSpanner: true },
   name: () => text.name,
   sprite: figure,
+  answers: {
+    vars: { turns: 0, attackturns: 0, astat: 0, pets: 0, flirtcounter: 0, line: 0, rests: false } as Notes,
+    bubble: ({ x, y }) => [{ x: x + 31, y: y - 105 }, battler.bubbles.sullimoop],
+    prechoice({ vars }) {
+      vars.line = vars.turns++;
+      vars.rests = false;
+    },
+    act: {
+      bathe: answer => battler.human(...bathe(answer)),
+      flirt,
+      pet,
+      walk: answer => battler.human(...walk(answer)),
+    },
+    item: { spanner: fetch },
+    kill() {
+      SAVE.data.n.state_foundry_fexa = outcomes.killed;
+    },
+    spare({ vars }) {
+      if (vars.pet) SAVE.data.n.state_foundry_fexa = outcomes.wonOver;
+      battler.spare();
+    },
+    postchoice({ vars, volatile: entry }) {
+      if (vars.line !== list.end || isInEarnest()) return;
+      entry.sparable = true;
+      if (!vars.pet) endMusic();
+    },
+    defaultTalk: ({ vars }) => numbered(text, 'turnTalk', vars.line + 1)(),
+    attack: ({ vars, volatile: entry }) =>
+      playInBox({ x: 80, y: 80 }, true, () =>
+        vars.rests || entry.sparable ? idleTurn() : foundryPatterns.fexa(DAMAGE - vars.astat, vars.attackturns++),
+      ),
+    prestatus(answer) {
+      if (SAVE.data.n.exp === 0 && hints.includes(answer.vars.line)) answer.status = nextLine;
+    },
+    defaultStatus: answer => (battler.hurt.includes(answer.volatile) ? [text.hurtStatus] : nextLine(answer)),
+  },
 });

@@ -9,6 +9,13 @@ import { foundryText } from '../../text';
 
 const text = foundryText.b_opponent_lavvik;
 
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** The player has caught the good soap for Lavvik. Nobody else can be clean. */
+    clean?: boolean;
+  }
+}
+
 const isSlimy = () => battler.alive.some(({ vars }) => vars.slimy);
 
 /** Foam, water and duck go up and down in their own time. */
@@ -93,7 +100,7 @@ export const lavvik = resident('lavvik', {
   mouth: { x: 25, y: -60 },
   name: () => text.name,
   sprite: figure,
-  turn: {
+  answers: {
     vars: {
       /** Whether the player has caught the good soap for Lavvik, and whether anybody has pointed out the spot. */
       clean: false,
@@ -114,22 +121,22 @@ export const lavvik = resident('lavvik', {
         ? text.status1
         : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4, text.randStatus5],
     act: {
-      clean(turn) {
-        turn.vars.cleantry = true;
-        turn.talk = text.cleanTalk;
+      clean(answer) {
+        answer.vars.cleantry = true;
+        answer.talk = text.cleanTalk;
       },
-      joke(turn) {
-        turn.talk = [text.jokeTalk1, text.jokeTalk2];
+      joke(answer) {
+        answer.talk = [text.jokeTalk1, text.jokeTalk2];
       },
-      flirt(turn) {
-        const { target, vars, volatile: entry } = turn;
+      flirt(answer) {
+        const { target, vars, volatile: entry } = answer;
         if (isSlimy()) {
           entry.sparable = true;
           battler.spare(target);
         } else if (vars.clean) {
           charm('lavvik', entry);
-          turn.talk = text.flirtTalk2;
-        } else turn.talk = text.flirtTalk1;
+          answer.talk = text.flirtTalk2;
+        } else answer.talk = text.flirtTalk1;
       },
     },
     item: { epiphany: enlighten('lavvik', () => text.epiphany) },
@@ -142,8 +149,8 @@ export const lavvik = resident('lavvik', {
     posttalk({ vars }) {
       if (vars.tweetSprite) renderer.detach('menu', vars.tweetSprite);
     },
-    prestatus(turn) {
-      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    prestatus(answer) {
+      if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
     },
   },
 });

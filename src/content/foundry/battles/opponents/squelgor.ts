@@ -50,6 +50,13 @@ export const jellyAssets = [
 ];
 
 /** Squelgor is tall, and sorry about it. A player who sits down makes room for it. */
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** A player who touches it has jelly on their hands. */
+    slimy?: boolean;
+  }
+}
+
 export const squelgor = resident('squelgor', {
   acts: [
     ['check', checkUp(text)],
@@ -67,7 +74,7 @@ export const squelgor = resident('squelgor', {
   mouth: { x: 28, y: -64 },
   name: () => text.name,
   sprite: figure,
-  turn: {
+  answers: {
     vars: {
       /** It has only just got up, and has said what there was to say. */
       new: true,
@@ -83,12 +90,12 @@ export const squelgor = resident('squelgor', {
         vars.slimy = true;
         for (const other of battler.alive) if (other.vars.clean) other.vars.clean = false;
       },
-      sit(turn) {
-        SAVE.data.b.spared_squelgor = turn.pacify = true;
+      sit(answer) {
+        SAVE.data.b.spared_squelgor = answer.pacify = true;
       },
-      flirt(turn) {
-        charm('squelgor', turn.volatile);
-        turn.talk = text.sexyChat;
+      flirt(answer) {
+        charm('squelgor', answer.volatile);
+        answer.talk = text.sexyChat;
       },
       topple({ target, volatile: entry }) {
         if (!isPerishing(entry)) return;
@@ -99,12 +106,12 @@ export const squelgor = resident('squelgor', {
     },
     item: { epiphany: enlighten('squelgor', () => text.epiphany) },
     ...withBimm('squelgor'),
-    pretalk(turn) {
-      if (turn.vars.new) turn.talk = [];
-      turn.vars.new = false;
+    pretalk(answer) {
+      if (answer.vars.new) answer.talk = [];
+      answer.vars.new = false;
     },
-    prestatus(turn) {
-      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    prestatus(answer) {
+      if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
     },
   },
 });

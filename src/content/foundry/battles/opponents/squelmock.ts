@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { bimmHandler, enlighten, resident, withBimm } from '#content/common';
 import { FEET, KintarSprite } from '#engine/scene';
-import { battler, type OpponentTurn } from '#framework';
+import { battler, type OpponentAnswer } from '#framework';
 import { renderer } from '#game/core';
 import { foundryText } from '../../text';
 import { jellyAssets, squelgor } from './squelgor';
@@ -12,7 +12,7 @@ const { b_opponent_squelgor: tall, b_opponent_squelmock: text } = foundryText;
 const touches = ['flirt', 'pat', 'slap'];
 
 /** It gets up in the place of the small one, as hurt and as flattered as that was. */
-async function reveal({ target, volatile: mask }: Pick<OpponentTurn, 'target' | 'volatile'>): Promise<void> {
+async function reveal({ target, volatile: mask }: Pick<OpponentAnswer, 'target' | 'volatile'>): Promise<void> {
   const { volatile } = battler;
   const { container, flirted, hp } = mask;
   mask.alive = false;
@@ -44,18 +44,18 @@ export const squelmock = resident('squelgor', {
   mouth: { x: 28, y: -54 },
   name: () => text.name,
   sprite: () => new KintarSprite({ anchor: FEET, frames: [content.ibcSquelbin] }),
-  turn: {
+  answers: {
     defaultTalk: () => text.smalTalk,
     defaultStatus: () => [text.fakeStatus1, text.fakeStatus2, text.fakeStatus3, text.fakeStatus4],
     item: { epiphany: enlighten('squelgor', () => text.smalTalk) },
     postfight: withBimm('squelbin').postfight,
-    async postchoice(turn) {
-      const { choice, dead, hurt, target, vars } = turn;
+    async postchoice(answer) {
+      const { choice, dead, hurt, target, vars } = answer;
       if (dead) return;
       if (hurt || (choice.type === 'act' && touches.includes(choice.act))) {
-        await reveal(turn);
+        await reveal(answer);
         await bimmHandler({ dead, hurt, vars, volatile: battler.volatile[target] }, 'squelgor');
-      } else if ((await bimmHandler(turn, 'squelbin')) && !turn.dead) await reveal(turn);
+      } else if ((await bimmHandler(answer, 'squelbin')) && !answer.dead) await reveal(answer);
     },
   },
 });

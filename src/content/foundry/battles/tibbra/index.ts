@@ -1,12 +1,12 @@
 // Tea with Tibbra, the spider lady: a player who counters her charge, appeases her and pays, in that order, may go. So
 // may one who holds out for ten turns.
 import { content, inventories, music } from '#assets';
-import { bimmHandler, createOpponent, endMusic, enemyTurn, idleTurn, onLines } from '#content/common';
+import { bimmHandler, createOpponent, endMusic, idleTurn, type Noted, onLines, playInBox } from '#content/common';
 import { fadeIn } from '#content/common/stage';
 import { flirtCount } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { FEET, KintarSprite } from '#engine/scene';
-import { battler, type OpponentTurn } from '#framework';
+import { battler, type OpponentAnswer } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { numbered } from '#game/texts';
@@ -38,7 +38,8 @@ const vars = {
   hitmult: 1,
 };
 
-type Turn = OpponentTurn<typeof vars>;
+export type Notes = typeof vars;
+type Answer = OpponentAnswer<Notes>;
 
 /** The turns in which the judge can be moved, and when the trial ends. */
 const due = { counter: [2, 2], appease: [4, 6], pay: [8, 10] } as const;
@@ -53,8 +54,8 @@ type Plea = keyof typeof due;
 
 /** What is told of a plea, by whether it comes in time and whether the one before it was heard. */
 function tellPlea(plea: Plea, before?: Plea) {
-  return ({ vars }: { vars: Record<string, unknown> }): string[] => {
-    const turns = Number(vars.turns ?? 0);
+  return ({ vars }: Noted<Notes>): string[] => {
+    const { turns = 0 } = vars;
     const [first, last] = due[plea];
     if (badSpider()) return text[`${plea}TextGeno`];
     if (vars[plea]) return text[`${plea}TextPost`];
@@ -66,7 +67,7 @@ function tellPlea(plea: Plea, before?: Plea) {
 }
 
 /** Enters a plea; tells whether it has moved the judge. */
-function plead({ vars }: Turn, plea: Plea, before?: Plea): boolean {
+function plead({ vars }: Answer, plea: Plea, before?: Plea): boolean {
   const [first, last] = due[plea];
   if (badSpider() || vars[plea]) return false;
   if (vars.turns < first || vars.turns > last || (before && !vars[before])) return false;
@@ -75,12 +76,12 @@ function plead({ vars }: Turn, plea: Plea, before?: Plea): boolean {
   return true;
 }
 
-function flirt(turn: Turn): void {
-  const { vars, volatile: entry } = turn;
+function flirt(answer: Answer): void {
+  const { vars, volatile: entry } = answer;
   if (badSpider() || !(entry.sparable || flirtCount() >= 10)) return;
   if (entry.sparable && vars.flirtcounter < 2) {
     SAVE.data.b.flirt_tibbra = entry.flirted = true;
-    turn.talk = [text.flirtReaction1, text.flirtReaction2, text.flirtReaction3][Math.min(vars.finalflirt++, 2)];
+    answer.talk = [text.flirtReaction1, text.flirtReaction2, text.flirtReaction3][Math.min(vars.finalflirt++, 2)];
     return;
   }
   if (++vars.flirtcounter < 3) return;
@@ -95,22 +96,22 @@ function relax(): void {
   battler.music = fadeIn(music.spiderrelax, 1000, music.spiderrelax.gain / 16);
 }
 
-async function takeStock(turn: Turn): Promise<void> {
-  const { vars, volatile: entry } = turn;
+async function takeStock(answer: Answer): Promise<void> {
+  const { vars, volatile: entry } = answer;
   if (badSpider() || (entry.alive && vars.turns < END)) {
-    if (await bimmHandler(turn, 'tibbra')) vars.kidf++;
+    if (await bimmHandler(answer, 'tibbra')) vars.kidf++;
   } else if (entry.alive && vars.turns === END) {
-    turn.pacify = true;
+    answer.pacify = true;
     endMusic();
     if (vars.pay) {
       await battler.human(...text.payText);
       relax();
     } else await deliverTelegram();
   }
-  if (turn.dead) SAVE.data.n.state_foundry_tibbra = outcomes.killed;
+  if (answer.dead) SAVE.data.n.state_foundry_tibbra = outcomes.killed;
 }
 
-async function serve({ dialogue, vars }: Turn): Promise<void> {
+async function serve({ dialogue, vars }: Answer): Promise<void> {
   if (vars.attack && vars.turns < (badSpider() ? HARD_END : END)) {
     await foundryPatterns.tibbra(vars.turns, vars.speedstat);
     if (vars.turns === 0) await dialogue(false, ...text.turnTalk1a);
@@ -127,7 +128,7 @@ export const tibbra = createOpponent({
     [
       'flirt',
       ({ sparable, vars }) => {
-        const times = Number(vars.flirtcounter ?? 0);
+        const { flirtcounter: times = 0 } = vars;
         return sparable && times < 2 ? text.act_flirt() : [text.act_flirt(), text.act_flirt2, text.act_flirt3][times];
       },
     ],
@@ -170,7 +171,7 @@ export const tibbra = createOpponent({
   exp: 300,
   flirted: () => SAVE.data.b.flirt_tibbra,
   goodbye: () => new KintarSprite({ anchor: FEET, frames: [content.ibcTibbraHurt] }),
-  turn: {
+  answers: {
     vars,
     bubble: ({ x, y }) => [{ x: x + 31, y: y - 105 }, battler.bubbles.sullimoop],
     prechoice({ vars }) {
@@ -187,18 +188,18 @@ export const tibbra = createOpponent({
       vars.didf++;
     },
     act: {
-      counter(turn) {
-        if (plead(turn, 'counter')) turn.vars.speedstat -= GENTLER;
+      counter(answer) {
+        if (plead(answer, 'counter')) answer.vars.speedstat -= GENTLER;
       },
-      appease(turn) {
-        if (!plead(turn, 'appease', 'counter')) return;
-        turn.vars.speedstat -= GENTLER;
-        turn.vars.isAhead = turn.vars.turns < APPEASED;
-        turn.vars.turns = APPEASED;
+      appease(answer) {
+        if (!plead(answer, 'appease', 'counter')) return;
+        answer.vars.speedstat -= GENTLER;
+        answer.vars.isAhead = answer.vars.turns < APPEASED;
+        answer.vars.turns = APPEASED;
       },
-      pay(turn) {
-        if (turn.vars.pay) turn.talk = text.payTalkPost;
-        else if (plead(turn, 'pay', 'appease')) turn.vars.turns = END;
+      pay(answer) {
+        if (answer.vars.pay) answer.talk = text.payTalkPost;
+        else if (plead(answer, 'pay', 'appease')) answer.vars.turns = END;
       },
       flirt,
     },
@@ -213,13 +214,12 @@ export const tibbra = createOpponent({
       entry.sparable = true;
       battler.spare();
     },
+    // At first there is tea, which gives the heart the colour for the lines.
+    attack: answer => playInBox({ x: 120, y: 65 }, true, () => onLines(() => serve(answer), answer.vars.turns === 0)),
     defaultStatus: ({ vars }) => numbered(text, 'turnStatus', vars.turns + 1),
-    async poststatus(turn) {
-      // At first there is tea, which gives the heart the colour for the lines.
-      const isTeatime = turn.vars.turns === 0;
-      await enemyTurn({ x: 120, y: 65 }, true, () => onLines(() => serve(turn), isTeatime));
+    poststatus({ vars }) {
       // What she serves in the turn that she has gone on to is still to come.
-      if (!turn.vars.isAhead) turn.vars.turns++;
+      if (!vars.isAhead) vars.turns++;
     },
   },
   hp: 900,

@@ -2,6 +2,7 @@
 import { flirtCount, isTavrinAlong } from '#content/common/story/run';
 import { status } from '#content/common/text/opponents/company';
 import { battler } from '#framework';
+import type { Notes } from '../../battles/opponents/fexa';
 import { fexacon } from '../../story';
 
 /** How far Fexa has come with her list: at the end of it, without its last lines, or with none of it done. */
@@ -14,8 +15,10 @@ interface Progress {
   missed: string;
 }
 
+const notes = (): Partial<Notes> => (battler.volatile[0]?.vars ?? {}) as Partial<Notes>;
+
 function progress({ missed, petted, walked, washed }: Progress): string {
-  const { bathe, pet, walk } = battler.volatile[0]?.vars ?? {};
+  const { bathe, pet, walk } = notes();
   return (pet ? petted : undefined) ?? (walk ? walked : undefined) ?? (bathe ? washed : undefined) ?? missed;
 }
 
@@ -39,7 +42,7 @@ const grimSights = [
 
 /** One after the other, from the first turn on, and then from the beginning. */
 function inTurn(lines: readonly string[]): string {
-  const turn = Number(battler.volatile[0]?.vars.turns ?? 1);
+  const turn = notes().turns ?? 1;
   return lines[(turn - 1) % lines.length];
 }
 

@@ -1,5 +1,6 @@
 // Tibbra, the spider lady, holds tea as others hold court: a charge is read, the judge is moved, and a fine is paid.
 import { battler } from '#framework';
+import type { Notes } from '../../battles/tibbra';
 import { badSpider } from '../../story';
 
 const GIGGLE = '{#s/spiderLaugh}';
@@ -19,8 +20,10 @@ interface Trial {
   usual: string;
 }
 
+const notes = (): Partial<Notes> => (battler.volatile[0]?.vars ?? {}) as Partial<Notes>;
+
 function progress({ appeased, appeasing, countered, paid, usual }: Trial): string {
-  const { appease, attack, counter, pay } = battler.volatile[0]?.vars ?? {};
+  const { appease, attack, counter, pay } = notes();
   if (pay && paid) return paid;
   if (appease && !attack && appeasing) return appeasing;
   if (appease && appeased) return appeased;
@@ -152,7 +155,7 @@ export const tibbra = {
   ),
   turnTalk11(isStruck: boolean): string[] {
     if (badSpider()) return says('I said all night.');
-    if (battler.volatile[0]?.vars.pay) return says('To the last drop! The fine is paid.');
+    if (notes().pay) return says('To the last drop! The fine is paid.');
     return says(
       'A telegram? Now?',
       '"Your web hangs across a public path."',

@@ -3,7 +3,7 @@ import { music } from '#assets';
 import { befriend, charm, enlighten, isPerishing } from '#content/common';
 import { inTheDark } from '#content/common/stage';
 import { flirtCount } from '#content/common/story/run';
-import { battler, dialogue_primitive, fader, type OpponentTurn, type StatusLines, world } from '#framework';
+import { battler, dialogue_primitive, fader, type OpponentAnswer, type StatusLines, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
@@ -30,12 +30,12 @@ const CHARMER = 15;
 
 /** The hooks that Sorvak and Somnard have. `mood` tells what one of them usually says, and what there is to see. */
 export function ambusher<Notes extends AmbushNotes>(key: 'sorvak' | 'somnard', mood: (notes: Notes) => Mood) {
-  type Turn = OpponentTurn<Notes>;
+  type Answer = OpponentAnswer<Notes>;
   const text = halcyraText[`b_opponent_${key}`];
 
-  function win(turn: Turn): void {
-    turn.vars.result = result.content;
-    befriend(key, turn.volatile);
+  function win(answer: Answer): void {
+    answer.vars.result = result.content;
+    befriend(key, answer.volatile);
   }
 
   function kill(): void {
@@ -46,14 +46,14 @@ export function ambusher<Notes extends AmbushNotes>(key: 'sorvak' | 'somnard', m
     win,
     hooks: {
       kill,
-      defaultTalk: ({ vars }: Turn) => mood(vars).talk,
-      defaultStatus: ({ vars }: Turn) => mood(vars).status,
+      defaultTalk: ({ vars }: Answer) => mood(vars).talk,
+      defaultStatus: ({ vars }: Answer) => mood(vars).status,
       item: { epiphany: enlighten(key, () => text.epiphany, kill) },
       /** Wendimoop, who knows them both, does in the dark what nobody has ever done for them. */
-      async assist(turn: Turn) {
+      async assist(answer: Answer) {
         const gain = game.music?.gain;
         if (gain) gain.value = 0;
-        await turn.dialogue(false, ...text.assistTalk1);
+        await answer.dialogue(false, ...text.assistTalk1);
         const dark = fader({ priority: 2000 });
         battler.garbage.push(['menu', dark]);
         await dark.alpha.modulate(renderer, 1350, 1);
@@ -63,35 +63,35 @@ export function ambusher<Notes extends AmbushNotes>(key: 'sorvak' | 'somnard', m
         void gain?.modulate(renderer, 1350, world.level);
         await dark.alpha.modulate(renderer, 1350, 0);
         await renderer.pause(1000);
-        await turn.dialogue(false, ...text.assistTalk2);
-        SAVE.data.b[`assist_${key}`] = turn.vars.instaSpare = true;
-        win(turn);
-        turn.talk = [];
+        await answer.dialogue(false, ...text.assistTalk2);
+        SAVE.data.b[`assist_${key}`] = answer.vars.instaSpare = true;
+        win(answer);
+        answer.talk = [];
       },
-      prestatus(turn: Turn) {
-        if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+      prestatus(answer: Answer) {
+        if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
       },
-      poststatus({ target, vars }: Turn) {
+      poststatus({ target, vars }: Answer) {
         if (vars.instaSpare) battler.spare(target);
       },
     },
     /** It takes two compliments, from a player who has had practice. */
-    flirt(turn: Turn): void {
-      const { vars, volatile: entry } = turn;
+    flirt(answer: Answer): void {
+      const { vars, volatile: entry } = answer;
       if (vars.result !== result.none) return;
       if (flirtCount() < CHARMER) {
-        turn.talk = text.flirtTalk0;
+        answer.talk = text.flirtTalk0;
         return;
       }
       charm(key, entry);
       if (++vars.flirtProgress < 2) {
-        turn.talk = text.flirtTalk1;
-        turn.status = () => text.flirtStatus1;
+        answer.talk = text.flirtTalk1;
+        answer.status = () => text.flirtStatus1;
         return;
       }
-      turn.talk = text.flirtTalk2;
-      turn.status = () => text.flirtStatus2;
-      turn.pacify = true;
+      answer.talk = text.flirtTalk2;
+      answer.status = () => text.flirtStatus2;
+      answer.pacify = true;
       vars.result = result.charmed;
     },
   };

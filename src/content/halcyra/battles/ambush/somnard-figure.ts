@@ -1,14 +1,16 @@
 // Somnard, the knight, sleeps in his bed, standing up. In the light he shakes, and blinks.
 import { content } from '#assets';
-import { KintarMath, type KintarValue } from '#engine/core';
+import { KintarMath } from '#engine/core';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { result } from './hooks';
+import type { Notes } from './somnard';
 
 /** How hard Somnard shakes, from 0 to 1; nothing while he is asleep. */
 function fright({ vars = {} }: BattleEntry): number | undefined {
-  return vars.result === result.shocked ? (vars.shakeFactor as KintarValue).value : undefined;
+  const notes = vars as Partial<Notes>;
+  return notes.result === result.shocked ? notes.shakeFactor?.value : undefined;
 }
 
 export function sleeper(entry: BattleEntry): KintarSprite {

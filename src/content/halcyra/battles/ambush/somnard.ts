@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { befriend, checkUp, idleTurn, resident } from '#content/common';
 import { KintarValue } from '#engine/core';
-import { battler, type OpponentTurn } from '#framework';
+import { battler, type OpponentAnswer } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { halcyraText } from '../../text';
 import { halcyraPatterns } from '../patterns';
@@ -11,7 +11,7 @@ import { sleeper } from './somnard-figure';
 
 const text = halcyraText.b_opponent_somnard;
 
-interface Notes extends AmbushNotes {
+export interface Notes extends AmbushNotes {
   comfortProgress: number;
   /** Whether the player has hummed him a better dream. */
   hummed: boolean;
@@ -27,7 +27,7 @@ export const somnardNotes = (): Notes => ({
   shakeFactor: new KintarValue(1),
 });
 
-type Turn = OpponentTurn<Notes>;
+type Answer = OpponentAnswer<Notes>;
 
 const moods: readonly Mood[] = [
   {
@@ -44,23 +44,23 @@ const isCalm = ({ shakeFactor }: Notes): boolean => shakeFactor.value === 0;
 
 const { flirt, hooks, win } = ambusher<Notes>('somnard', notes => (isCalm(notes) ? calm : moods[notes.result]));
 
-const notesOn = ({ vars }: BattleEntry) => vars as unknown as Notes;
+const notesOn = ({ vars }: BattleEntry) => vars as Notes;
 
 /** Tucked in he sleeps better, and well once the player keeps watch. */
-function comfort(turn: Turn): void {
-  const { vars } = turn;
+function comfort(answer: Answer): void {
+  const { vars } = answer;
   if (vars.result === result.shocked) {
-    turn.talk = text.comfortTalk3;
+    answer.talk = text.comfortTalk3;
     vars.instaSpare = true;
-    win(turn);
+    win(answer);
   } else if (vars.result === result.none) {
     if (++vars.comfortProgress < 2) {
-      turn.talk = text.comfortTalk1;
-      turn.status = () => text.comfortStatus1;
+      answer.talk = text.comfortTalk1;
+      answer.status = () => text.comfortStatus1;
     } else {
-      turn.talk = text.comfortTalk2;
-      turn.status = () => text.comfortStatus2;
-      win(turn);
+      answer.talk = text.comfortTalk2;
+      answer.status = () => text.comfortStatus2;
+      win(answer);
     }
   }
 }
@@ -74,16 +74,16 @@ function soothe(entry: BattleEntry): void {
 }
 
 /** Somnard dreams of it, or breathes more slowly. */
-function hum(turn: Turn): void {
-  const { vars, volatile: entry } = turn;
+function hum(answer: Answer): void {
+  const { vars, volatile: entry } = answer;
   if (vars.result === result.shocked) soothe(entry);
   if (vars.result !== result.none || vars.hummed) return;
   vars.hummed = true;
-  turn.talk = text.humTalk;
-  turn.status = () => text.humStatus;
+  answer.talk = text.humTalk;
+  answer.status = () => text.humStatus;
 }
 
-function flash({ vars }: Turn): void {
+function flash({ vars }: Answer): void {
   if (isCalm(vars) || (vars.result !== result.none && vars.result !== result.shocked)) return;
   vars.result = result.shocked;
   vars.shakeFactor.value = 1;
@@ -156,7 +156,7 @@ export const somnard = resident('somnard', {
   mouth: { x: 44, y: -100 },
   name: () => text.name,
   sprite: sleeper,
-  turn: {
+  answers: {
     ...hooks,
     act: { comfort, flash, flirt, hum },
   },

@@ -1,7 +1,7 @@
 // Sorvak, a conjurer whose tricks are so big that nobody looks at who does them.
 import { content } from '#assets';
 import { checkUp, resident } from '#content/common';
-import type { OpponentTurn } from '#framework';
+import type { OpponentAnswer } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { halcyraText } from '../../text';
@@ -34,7 +34,7 @@ export const sorvakNotes = (): Notes => ({
 
 const NO_TRICK = 3;
 
-type Turn = OpponentTurn<Notes>;
+type Answer = OpponentAnswer<Notes>;
 
 const moods: readonly Mood[] = [
   {
@@ -48,50 +48,50 @@ const moods: readonly Mood[] = [
 
 const { flirt, hooks, win } = ambusher<Notes>('sorvak', notes => moods[notes.result]);
 
-const notesOn = ({ vars }: BattleEntry) => vars as unknown as Notes;
+const notesOn = ({ vars }: BattleEntry) => vars as Notes;
 
 /** What Sorvak lacks is a partner. Each dance makes him forget one of his two tricks. */
-function dance(turn: Turn): void {
-  const { vars } = turn;
+function dance(answer: Answer): void {
+  const { vars } = answer;
   if (vars.result === result.shocked) {
-    turn.talk = text.danceTalk3;
+    answer.talk = text.danceTalk3;
     vars.instaSpare = true;
-    win(turn);
+    win(answer);
   } else if (vars.result === result.none) {
     vars.crazy = false;
     vars.attacktype = ++vars.danceProgress;
     if (vars.danceProgress < 2) {
-      turn.talk = text.danceTalk1;
-      turn.status = () => text.danceStatus1;
+      answer.talk = text.danceTalk1;
+      answer.status = () => text.danceStatus1;
     } else {
-      turn.talk = text.danceTalk2;
-      turn.status = () => text.danceStatus2;
-      win(turn);
+      answer.talk = text.danceTalk2;
+      answer.status = () => text.danceStatus2;
+      win(answer);
     }
   }
 }
 
 /** Nobody has ever asked Sorvak for more. He shows everything, and is ready for a partner after that. */
-function cheer(turn: Turn): void {
-  const { vars } = turn;
+function cheer(answer: Answer): void {
+  const { vars } = answer;
   if (vars.result !== result.none) return;
   vars.cheered = vars.crazy = true;
   vars.danceProgress = 1;
-  turn.talk = text.cheerTalk;
-  turn.status = () => text.cheerStatus;
+  answer.talk = text.cheerTalk;
+  answer.status = () => text.cheerStatus;
 }
 
 /** Once Sorvak has shown something, he believes that this was too much for the player. */
-function playdead(turn: Turn): void {
-  const { vars } = turn;
+function playdead(answer: Answer): void {
+  const { vars } = answer;
   if (vars.result !== result.none) return;
   if (vars.shows === 0) {
-    turn.talk = text.playdeadTalk1;
+    answer.talk = text.playdeadTalk1;
     return;
   }
   Object.assign(vars, { attacktype: NO_TRICK, crazy: false, result: result.shocked });
-  turn.talk = text.playdeadIdleTalk1;
-  turn.status = () => text.playdeadStatus;
+  answer.talk = text.playdeadIdleTalk1;
+  answer.status = () => text.playdeadStatus;
 }
 
 /**
@@ -175,15 +175,15 @@ export const sorvak = resident('sorvak', {
   mouth: { x: 42, y: -92 },
   name: () => text.name,
   sprite: conjurer,
-  turn: {
+  answers: {
     ...hooks,
     act: { cheer, dance, flirt, playdead },
     /** A blow from the dead wakes Sorvak. */
-    postfight(turn) {
-      const { vars, volatile: entry } = turn;
+    postfight(answer) {
+      const { vars, volatile: entry } = answer;
       if (!entry.alive || vars.result !== result.shocked) return;
       Object.assign(vars, { attacktype: 0, crazy: true, result: result.none });
-      turn.talk = text.wakeTalk;
+      answer.talk = text.wakeTalk;
     },
   },
 });

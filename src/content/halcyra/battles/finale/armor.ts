@@ -10,16 +10,16 @@ import { milestone } from '#game/story';
 import { halcyraText } from '../../text';
 import { closeShow } from './curtain';
 import { armoredOf } from './figure';
-import type { ShowTurn } from './vars';
+import type { ShowAnswer } from './vars';
 
 const text = halcyraText.b_opponent_vexalon2;
 
 /** Vexalon's face by what is left of him: of a few blows, of a quarter, of more. */
-const faceOf = ({ hp, opponent }: ShowTurn['volatile'], faces: readonly [number, number, number]): number =>
+const faceOf = ({ hp, opponent }: ShowAnswer['volatile'], faces: readonly [number, number, number]): number =>
   faces[hp < 1000 ? 0 : hp < opponent.hp / 4 ? 1 : 2];
 
 /** The song gets heavier when Vexalon has little left, one step a blow. */
-function drag({ hp, opponent }: ShowTurn['volatile']): void {
+function drag({ hp, opponent }: ShowAnswer['volatile']): void {
   const rate = battler.music?.rate;
   if (!rate) return;
   if (rate.value === 1 && hp < opponent.hp / 4) void rate.modulate(renderer, 1000, 0.85);
@@ -27,8 +27,8 @@ function drag({ hp, opponent }: ShowTurn['volatile']): void {
 }
 
 /** The more of Vexalon's shield is broken, the deeper a blow goes; as long as it is whole, it does nothing. */
-export async function hitArmor(turn: ShowTurn, score: number): Promise<boolean> {
-  const { opponent, vars, volatile: entry } = turn;
+export async function hitArmor(answer: ShowAnswer, score: number): Promise<boolean> {
+  const { opponent, vars, volatile: entry } = answer;
   const figure = armoredOf(entry);
   const { pose } = figure;
   if (vars.ap > 0) {
@@ -59,7 +59,7 @@ export async function hitArmor(turn: ShowTurn, score: number): Promise<boolean> 
     power: -power,
   });
   if (isOver) {
-    await holdOut(turn);
+    await holdOut(answer);
     await mourn();
     closeShow();
     return true;
@@ -72,7 +72,7 @@ export async function hitArmor(turn: ShowTurn, score: number): Promise<boolean> 
 }
 
 /** Vexalon stays on his feet until the others are far enough away. */
-async function holdOut({ dialogue, volatile: entry }: ShowTurn): Promise<void> {
+async function holdOut({ dialogue, volatile: entry }: ShowAnswer): Promise<void> {
   const figure = armoredOf(entry);
   const { pose } = figure;
   await renderer.pause(1600);

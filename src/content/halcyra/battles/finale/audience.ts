@@ -5,7 +5,7 @@ import { items } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
 import { graphMetadata, ratings } from './ratings';
-import type { ShowNotes, ShowTurn } from './vars';
+import type { ShowAnswer, ShowNotes } from './vars';
 
 const text = halcyraText.b_opponent_vexalon2;
 const { ratings: labels } = text;
@@ -20,7 +20,7 @@ export function weigh(usual: number, villain: number, home = usual): number {
 }
 
 /** Nobody forgets at once what they have just seen. */
-export function noteStunt({ choice, vars: { act } }: ShowTurn): void {
+export function noteStunt({ choice, vars: { act } }: ShowAnswer): void {
   for (const stunt of stunts) {
     const isSeen = choice.type === 'act' && choice.act === stunt;
     act[stunt] = isSeen ? Math.min(act[stunt] + 1, 4) : Math.max(act[stunt] - 1, 0);
@@ -40,7 +40,7 @@ async function isStale(count: number, lines: readonly string[][]): Promise<boole
 const grades = [1, 2, 3, 4] as const;
 
 /** The fewer blows the player can still take, the more a pose is worth. */
-export async function pose({ vars: { act } }: ShowTurn): Promise<void> {
+export async function pose({ vars: { act } }: ShowAnswer): Promise<void> {
   if (await isStale(act.pose, text.act_pose0())) return;
   const blow = Math.max(6 + battler.bonus + calcDFX() + battler.stat.monsteratk.compute(), 1);
   const blows = Math.min(Math.ceil(SAVE.data.n.hp / blow), 3);
@@ -50,7 +50,7 @@ export async function pose({ vars: { act } }: ShowTurn): Promise<void> {
 }
 
 /** A player who has charmed many knows how to do it. A villain only surprises them at first. */
-export async function flirt({ vars }: ShowTurn): Promise<void> {
+export async function flirt({ vars }: ShowAnswer): Promise<void> {
   if (await isStale(vars.act.flirt, text.act_flirt0)) return;
   const practice = iFancyYourVilliany()
     ? Math.min(vars.flirts++, 3)
@@ -61,7 +61,7 @@ export async function flirt({ vars }: ShowTurn): Promise<void> {
 }
 
 /** It takes the breath away. */
-export async function scream({ vars: { act } }: ShowTurn): Promise<void> {
+export async function scream({ vars: { act } }: ShowAnswer): Promise<void> {
   if (!(await isStale(act.scream, text.act_scream0))) {
     await battler.human(...text.act_scream);
     ratings(labels.scream, 100);
@@ -70,13 +70,13 @@ export async function scream({ vars: { act } }: ShowTurn): Promise<void> {
 }
 
 /** Nothing will hit the player, they say. Until something does, more and more people watch. */
-export async function boast({ vars }: ShowTurn): Promise<void> {
+export async function boast({ vars }: ShowAnswer): Promise<void> {
   await battler.human(...text.act_boast);
   vars.boast = { hit: false, origin: graphMetadata.ratingsbase, value: true };
 }
 
 /** A villain is cheered when it hurts. */
-export async function heel({ vars }: ShowTurn): Promise<void> {
+export async function heel({ vars }: ShowAnswer): Promise<void> {
   await battler.human(...text.act_heel);
   vars.villian = { hit: false, value: true };
 }
@@ -90,7 +90,7 @@ export const hasOutfit = ({ items: seen }: ShowNotes): boolean =>
 const bitter = ['galaxelle_x', 'legendary_hero_x', 'dazzlebun_x', 'face_steak_x'];
 
 /** New clothes are liked by what they have cost, and so is a player who eats something that hurts. */
-export function showItem({ vars }: ShowTurn, item: string): void {
+export function showItem({ vars }: ShowAnswer, item: string): void {
   if (bitter.includes(item)) ratings(labels.item.pain, 25);
   if (!isOutfit(item)) return;
   if (vars.items.includes(item)) {
@@ -103,7 +103,7 @@ export function showItem({ vars }: ShowTurn, item: string): void {
 }
 
 /** It can be thrown, once. */
-export async function throwSpanner({ vars }: ShowTurn): Promise<void> {
+export async function throwSpanner({ vars }: ShowAnswer): Promise<void> {
   await battler.human(...text.spannerReaction(vars.spanner));
   if (isKillingRoute() || hasGoneOnKilling()) SAVE.storage.inventory.remove('spanner');
   if (isKillingRoute()) return;

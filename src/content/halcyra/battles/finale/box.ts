@@ -10,7 +10,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { numbered } from '#game/texts';
 import { halcyraText } from '../../text';
-import type { Turn } from '../host/show';
+import type { Answer } from '../host/show';
 import { halcyraPatterns } from '../patterns';
 import { switchColor } from './color';
 import { fancyIntro } from './entrance';
@@ -57,7 +57,7 @@ export async function openFinale(): Promise<void> {
 }
 
 /** What Vexalon answers to the player's choice; each remark comes once, but for the last one. */
-function remark({ choice, vars }: Turn): string[] {
+function remark({ choice, vars }: Answer): string[] {
   const said = (vars.final ??= { burn: 0, check: 0, fight: 0, flirt: 0, idle: 0 });
   const lines: string[] = [];
   if (vars.checked && said.check++ === 0) lines.push(...text.checkTalk);
@@ -71,17 +71,17 @@ function remark({ choice, vars }: Turn): string[] {
   return numbered(text, 'idleTalk', said.idle);
 }
 
-export async function playBox(turn: Turn): Promise<void> {
-  const { choice, dialogue } = turn;
-  if (choice.type === 'act' && choice.act === 'turn') return transform(turn);
-  await dialogue(false, ...remark(turn));
+export async function playBox(answer: Answer): Promise<void> {
+  const { choice, dialogue } = answer;
+  if (choice.type === 'act' && choice.act === 'turn') return transform(answer);
+  await dialogue(false, ...remark(answer));
   await halcyraPatterns.vexalon2();
   battler.dodging = false;
   await resetBox(true);
 }
 
 /** Vexalon turns round, and the player presses the switch. */
-async function transform({ dialogue, volatile: entry }: Turn): Promise<void> {
+async function transform({ dialogue, volatile: entry }: Answer): Promise<void> {
   const robot = robotOf(entry);
   await dialogue(false, ...text.turnTalk1);
   robot.body.use(content.ibcVexalonBodyBack);

@@ -7,7 +7,7 @@ import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { halcyraText } from '../../text';
 import { dancerOf } from './figure';
-import { CABLES, type ShowTurn } from './vars';
+import { CABLES, type ShowAnswer } from './vars';
 
 const text = halcyraText.b_opponent_vexalon2;
 
@@ -22,7 +22,7 @@ function surge(seconds: number, gain: number) {
 }
 
 /** The last cable is gone, and with it whatever kept Vexalon in check. */
-export async function threaten({ dialogue, vars, volatile: entry }: ShowTurn): Promise<void> {
+export async function threaten({ dialogue, vars, volatile: entry }: ShowAnswer): Promise<void> {
   vars.finalthreat = true;
   const { face, pose } = dancerOf(entry);
   battler.music?.stop();
@@ -60,7 +60,7 @@ const FULL = 75;
 const lengthOf = (share: number, round: (length: number) => number) => round((FULL - 0.5) * share * 2) / 2;
 
 /** The cables that are left make up for a part of what Vexalon has lost: all of them for all of it. */
-export async function mend({ vars, volatile: entry }: ShowTurn): Promise<void> {
+export async function mend({ vars, volatile: entry }: ShowAnswer): Promise<void> {
   const { hp } = entry.opponent;
   const healed = entry.hp + (hp - entry.hp) * (1 - (1 - vars.wires / CABLES) ** 2);
   const { cables } = dancerOf(entry);

@@ -9,7 +9,7 @@ import { dancerOf } from './figure';
 import { shed } from './figure/limbs';
 import { shownRating, worth } from './ratings';
 import { selectVXO } from './select';
-import type { ShowTurn } from './vars';
+import type { ShowAnswer } from './vars';
 
 const text = halcyraText.b_opponent_vexalon2;
 
@@ -40,7 +40,7 @@ const ring = (position: PointLike, lines: readonly string[]) => {
 };
 
 /** Vexalon claps until something comes off. Then the phone rings. */
-export async function applaudOut({ dialogue, volatile: entry }: ShowTurn): Promise<void> {
+export async function applaudOut({ dialogue, volatile: entry }: ShowAnswer): Promise<void> {
   const figure = dancerOf(entry);
   const { pose } = figure;
   void pose.tickSpeed.modulate(renderer, 2000, 0).then(() => {

@@ -13,7 +13,7 @@ import { mend } from './cables';
 import { closeShow, payOut, takeGraph } from './curtain';
 import { dancerOf } from './figure';
 import { graphMetadata, ratings } from './ratings';
-import type { ShowTurn } from './vars';
+import type { ShowAnswer } from './vars';
 
 const text = halcyraText.b_opponent_vexalon2;
 
@@ -24,7 +24,7 @@ const STEP = 2 ** (1 / 24);
 export const keep = { noVaporize: true, noVictory: true } as const;
 
 /** Everything turns white, and then Vexalon is gone. */
-async function explode({ volatile: entry }: ShowTurn): Promise<void> {
+async function explode({ volatile: entry }: ShowAnswer): Promise<void> {
   await renderer.pause(300);
   sounds.boom.instance(renderer);
   await whiteout({ fall: 3000, priority: 1, rise: 300 }, async () => {
@@ -36,8 +36,8 @@ async function explode({ volatile: entry }: ShowTurn): Promise<void> {
 }
 
 /** Nobody watches, and cables hold Vexalon. */
-async function hitCabled(turn: ShowTurn, score: number): Promise<boolean> {
-  const { dialogue, opponent, vars, volatile: entry } = turn;
+async function hitCabled(answer: ShowAnswer, score: number): Promise<boolean> {
+  const { dialogue, opponent, vars, volatile: entry } = answer;
   const { face, pose } = dancerOf(entry);
   opponent.ghost = false;
   if (entry.hp <= battler.calculate(entry, score)) {
@@ -58,7 +58,7 @@ async function hitCabled(turn: ShowTurn, score: number): Promise<boolean> {
   opponent.ghost = true;
 
   if (!isOver) {
-    if (vars.wires > 0) await mend(turn);
+    if (vars.wires > 0) await mend(answer);
     else {
       face.index = 27;
       if (pose.dancedelay > 5) pose.dancedelay -= 5;
@@ -73,7 +73,7 @@ async function hitCabled(turn: ShowTurn, score: number): Promise<boolean> {
   }
   await renderer.pause(1600);
   await dialogue(false, ...(isEarly ? text.turnTalkX3 : text.turnTalkX2));
-  await explode(turn);
+  await explode(answer);
   void events.on('battle-exit').then(() => {
     renderer.speed.value = 1;
   });
@@ -82,7 +82,7 @@ async function hitCabled(turn: ShowTurn, score: number): Promise<boolean> {
 }
 
 /** The song hurries when Vexalon has little left, one step a blow. */
-function hurry({ hp, opponent }: ShowTurn['volatile']): void {
+function hurry({ hp, opponent }: ShowAnswer['volatile']): void {
   const rate = battler.music?.rate;
   if (!rate) return;
   if (rate.value === 1 && hp < opponent.hp / 4) void rate.modulate(renderer, 1000, 1.1);
@@ -90,8 +90,8 @@ function hurry({ hp, opponent }: ShowTurn['volatile']): void {
 }
 
 /** An audience watches, and counts. */
-async function hitDancer(turn: ShowTurn, score: number): Promise<boolean> {
-  const { dialogue, opponent, volatile: entry } = turn;
+async function hitDancer(answer: ShowAnswer, score: number): Promise<boolean> {
+  const { dialogue, opponent, volatile: entry } = answer;
   const { face, pose } = dancerOf(entry);
   const { ratings: labels } = text;
   opponent.ghost = false;
@@ -119,24 +119,24 @@ async function hitDancer(turn: ShowTurn, score: number): Promise<boolean> {
   await renderer.pause(1600);
   await dialogue(false, ...text.turnTalkX0a());
   await renderer.pause(600);
-  await tremble(turn);
+  await tremble(answer);
   await renderer.pause(1000);
   await dialogue(false, ...text.turnTalkX0b());
-  await explode(turn);
+  await explode(answer);
   payOut();
   SAVE.data.b.a_state_wendimoop = false;
   closeShow();
   return true;
 }
 
-async function tremble({ volatile: { container } }: ShowTurn): Promise<void> {
+async function tremble({ volatile: { container } }: ShowAnswer): Promise<void> {
   const tremor = new KintarValue();
   const hold = shudder(container, tremor);
   await tremor.modulate(renderer, 1400, 2, 0);
   hold();
 }
 
-export function fight(turn: ShowTurn, score: number): Promise<boolean> {
-  if (isKillingRoute()) return hitArmor(turn, score);
-  return hasGoneOnKilling() ? hitCabled(turn, score) : hitDancer(turn, score);
+export function fight(answer: ShowAnswer, score: number): Promise<boolean> {
+  if (isKillingRoute()) return hitArmor(answer, score);
+  return hasGoneOnKilling() ? hitCabled(answer, score) : hitDancer(answer, score);
 }

@@ -12,7 +12,7 @@ import { fight } from './fight';
 import { createHost, dancerOf } from './figure';
 import { goOn } from './show';
 import { showAssets } from './turns';
-import { CABLES, type ShowTurn } from './vars';
+import { CABLES, type ShowAnswer } from './vars';
 
 const text = halcyraText.b_opponent_vexalon2;
 
@@ -25,26 +25,26 @@ function acts(): Act<keyof typeof answers | 'check'>[] {
 }
 
 /** The first time Vexalon has to say what they are for. */
-async function lookForScissors({ vars: { wireprogress, wires } }: ShowTurn): Promise<void> {
+async function lookForScissors({ vars: { wireprogress, wires } }: ShowAnswer): Promise<void> {
   await battler.human(...(wires === CABLES && wireprogress === 0 ? text.act_cut : text.act_cutAgain));
 }
 
 const answers = { boast, flirt, heel, pose, scream, cut: lookForScissors };
 
 /** Deep thoughts don't reach Vexalon in any form. */
-async function ponder(turn: ShowTurn): Promise<void> {
-  const { figure } = turn.volatile;
+async function ponder(answer: ShowAnswer): Promise<void> {
+  const { figure } = answer.volatile;
   const { tint } = figure;
   const face = speech.emoters.vexalon;
   const index = face?.index;
-  const sign = turn.volatile.container.metadata.ti;
+  const sign = answer.volatile.container.metadata.ti;
   const position = isKillingRoute()
     ? { x: 180, y: 25 }
-    : { x: 195, y: dancerOf(turn.volatile).pose.hideLegs ? 60 : 30 };
-  turn.talk = [];
+    : { x: 195, y: dancerOf(answer.volatile).pose.hideLegs ? 60 : 30 };
+  answer.talk = [];
   await epiphany(
     {
-      ...turn,
+      ...answer,
       dialogue: (keepMenu, ...lines) => battler.monster(keepMenu, position, battler.bubbles.zimble, ...lines),
     },
     {
@@ -64,10 +64,10 @@ async function ponder(turn: ShowTurn): Promise<void> {
 }
 
 /** What Vexalon has to say before the next piece. */
-function announce(turn: ShowTurn): void {
-  const { choice, vars } = turn;
-  if (choice.type !== 'none') turn.talk = isKillingRoute() ? text.armorTalk : text.pieceTalk(vars.turns);
-  else if (vars.isReturn) turn.talk = text.retryTalk();
+function announce(answer: ShowAnswer): void {
+  const { choice, vars } = answer;
+  if (choice.type !== 'none') answer.talk = isKillingRoute() ? text.armorTalk : text.pieceTalk(vars.turns);
+  else if (vars.isReturn) answer.talk = text.retryTalk();
   vars.isReturn = false;
 }
 
@@ -79,7 +79,7 @@ export const vexalon2 = createOpponent({
   hp: 400,
   name: () => text.name,
   sprite: createHost,
-  turn: {
+  answers: {
     bubble: () =>
       isKillingRoute() ? [{ x: 180, y: 25 }, battler.bubbles.zimble] : [{ x: 160, y: 128 }, battler.bubbles.vxo],
     prechoice: noteStunt,

@@ -38,6 +38,13 @@ export function ratings(label: string, amount: number): void {
 const labels = halcyraText.b_opponent_vexalon2.ratings;
 type Sight = { [Key in keyof typeof labels]: (typeof labels)[Key] extends string ? Key : never }[keyof typeof labels];
 
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** It plays for an audience. */
+    ratings?: unknown;
+  }
+}
+
 /** What a thing on the stage calls when it is hit or hits: it counts only while the opponent plays for an audience. */
 export function applaud(sight: Sight, amount: number): void {
   if (battler.target?.vars.ratings) ratings(labels[sight], amount);

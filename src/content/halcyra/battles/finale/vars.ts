@@ -1,6 +1,6 @@
 // What Vexalon's second form notes during the last show.
 import { hasGoneOnKilling } from '#content/common/story/run';
-import type { OpponentTurn } from '#framework';
+import type { OpponentAnswer } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { ratings } from './ratings';
 
@@ -37,7 +37,7 @@ export const openingNotes = () => ({
 export type ShowNotes = ReturnType<typeof openingNotes>;
 
 /** One turn of the last show. */
-export type ShowTurn = OpponentTurn<ShowNotes>;
+export type ShowAnswer = OpponentAnswer<ShowNotes>;
 
 /** The notes on Vexalon, which are there as soon as he is. */
 export const showNotes = ({ vars }: BattleEntry) => vars as ShowNotes;

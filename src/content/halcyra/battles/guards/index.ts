@@ -70,6 +70,13 @@ const guard = (index: 0 | 1, key: 'rg03' | 'rg04') =>
 export const rg01 = guard(0, 'rg03');
 export const rg02 = guard(1, 'rg04');
 
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** Steam comes out of the guards, where they are shown outside of battles. */
+    spew?: boolean;
+  }
+}
+
 /** Both as one picture, for scenes that only show them. */
 export const bothGuards = new ZorvaneOpponent({
   assets: armor,

@@ -38,9 +38,9 @@ async function flyAway({ entry, robot }: Stage): Promise<void> {
   battler.overlay.detach(rocket);
 }
 
-export async function endShow({ host, stage, turn, wait }: Scene): Promise<void> {
+export async function endShow({ host, stage, answer, wait }: Scene): Promise<void> {
   const { robot } = stage;
-  const { totalFails } = turn.vars;
+  const { totalFails } = answer.vars;
   await wait(850);
   robot.pose('think');
   const song = battler.music;
@@ -67,7 +67,7 @@ export async function endShow({ host, stage, turn, wait }: Scene): Promise<void>
   song?.stop();
   if (isCaptainMissed()) await stage.tessop(text.turn9end7c);
   else await stage.tessop(totalFails ? text.turn9end7a : text.turn9end7b);
-  turn.volatile.alive = false;
+  answer.volatile.alive = false;
   SAVE.data.n.state_halcyra_talentfails = totalFails;
   events.fire('exit');
 }

@@ -6,12 +6,12 @@ import { battler } from '#framework';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
 import { boxActs, boxStatuses, isLastShow, playBox } from '../finale/box';
-import { goOn, type Turn, vars } from './show';
+import { type Answer, goOn, vars } from './show';
 
 const text = halcyraText.b_opponent_vexalon1;
 
 /** What Vexalon has to say to the player's last choice, before the show goes on. */
-async function answer({ dialogue, vars, volatile: entry }: Turn): Promise<void> {
+async function reply({ dialogue, vars, volatile: entry }: Answer): Promise<void> {
   if (vars.checked) await dialogue(false, ...text.checkTalk);
   if (vars.attacked) await dialogue(false, ...text.attackTalk());
   if (vars.flirted && !entry.flirted) {
@@ -22,14 +22,14 @@ async function answer({ dialogue, vars, volatile: entry }: Turn): Promise<void> 
 }
 
 /** Deep thoughts don't reach Vexalon. Meanwhile everything stands still, and is put back as it was. */
-async function ponder(turn: Turn): Promise<void> {
-  const { container } = turn.volatile;
-  const robot = robotOf(turn.volatile);
+async function ponder(answer: Answer): Promise<void> {
+  const { container } = answer.volatile;
+  const robot = robotOf(answer.volatile);
   const guests = battler.overlay.children.filter(child => child !== container);
   const { arms, body, idealX, wobble } = robot;
   const before = { arms: arms.resources!, idealX, screen: body.index, wobble: wobble.value };
-  turn.talk = [];
-  await epiphany(turn, {
+  answer.talk = [];
+  await epiphany(answer, {
     immune: true,
     lines: text.epiphaNOPE,
     before() {
@@ -85,7 +85,7 @@ export const vexalon1 = createOpponent({
   hp: 8000,
   name: () => text.name,
   sprite: entry => new BoxRobot(entry).body,
-  turn: {
+  answers: {
     vars,
     // In the middle he speaks over Tessop's head, since a guest may stand on the other side.
     bubble: ({ x }) => {
@@ -106,10 +106,10 @@ export const vexalon1 = createOpponent({
     },
     defaultStatus: () => (isLastShow() ? boxStatuses : []),
     item: { epiphany: ponder },
-    async postchoice(turn) {
-      if (isLastShow()) return playBox(turn);
-      if (turn.vars.turns < 1) await answer(turn);
-      await goOn(turn);
+    async postchoice(answer) {
+      if (isLastShow()) return playBox(answer);
+      if (answer.vars.turns < 1) await reply(answer);
+      await goOn(answer);
     },
   },
 });

@@ -4,7 +4,7 @@ import { content, music, sounds } from '#assets';
 import { resetBox, standardPos, standardSize } from '#content/common';
 import { areOutlandsEmpty, isFriendToTessop } from '#content/common/story/run';
 import { KintarUtils, type Provider } from '#engine/core';
-import { battler, iFancyYourVilliany, type OpponentTurn, type StatusLines } from '#framework';
+import { battler, iFancyYourVilliany, type OpponentAnswer, type StatusLines } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -28,12 +28,12 @@ export const vars = {
   flirted: false,
 };
 
-export type Turn = OpponentTurn<typeof vars>;
+export type Answer = OpponentAnswer<typeof vars>;
 export type Say = (...lines: Provider<string[]>[]) => Promise<void>;
 
 /** One turn of the show, and everybody in it. */
 export interface Scene {
-  turn: Turn;
+  answer: Answer;
   stage: Stage;
   /** Vexalon says something and waits for the player, or goes on by himself. */
   host: Say;
@@ -59,8 +59,8 @@ const silence = async (song = battler.music): Promise<void> => {
   song?.stop();
 };
 
-async function meetSinger({ host, stage, turn, wait }: Scene): Promise<boolean> {
-  const [, first, second] = turn.vars.turnResults;
+async function meetSinger({ host, stage, answer, wait }: Scene): Promise<boolean> {
+  const [, first, second] = answer.vars.turnResults;
   const { robot } = stage;
   await host(first + second === 0 ? text.turn4a1 : text.turn4a2);
   stage.makeRoom();
@@ -186,8 +186,8 @@ function verdict(results: readonly number[]): Provider<string[]> {
 }
 
 async function dismissDancer(scene: Scene): Promise<void> {
-  const { host, stage, turn, wait } = scene;
-  const isLost = turn.vars.turnResults[7];
+  const { host, stage, answer, wait } = scene;
+  const isLost = answer.vars.turnResults[7];
   const isFriendly = SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt;
   const friendly = [text.turn8reactMD1a, text.turn8reactMD1b];
   const cross = [text.turn8reactMD2a, text.turn8reactMD2b];
@@ -199,7 +199,7 @@ async function dismissDancer(scene: Scene): Promise<void> {
   await wait(500);
   stage.takeCenter();
   await wait(450);
-  await host(verdict(turn.vars.turnResults));
+  await host(verdict(answer.vars.turnResults));
   await announceLast(scene);
 }
 
@@ -250,8 +250,8 @@ const rounds: readonly (Round | undefined)[] = [
   { open: aside(text.turn3, SMILE), reactions: [text.turn3react1, text.turn3react2], status: text.turn3status },
   { open: meetSinger, reactions: [text.turn4react1, text.turn4react2], status: text.turn4status },
   {
-    async open({ host, stage, turn }) {
-      await host(turn.vars.turnResults[3] ? text.turn5a2 : text.turn5a1);
+    async open({ host, stage, answer }) {
+      await host(answer.vars.turnResults[3] ? text.turn5a2 : text.turn5a1);
       stage.makeRoom();
       return true;
     },
@@ -262,8 +262,8 @@ const rounds: readonly (Round | undefined)[] = [
   { open: aside(text.turn6), reactions: [text.turn6react1, text.turn6react2], status: text.turn6status },
   { open: meetDancer, reactions: [text.turn7react1, text.turn7react2], status: text.turn7status },
   {
-    async open({ host, stage, turn }) {
-      await host(turn.vars.turnResults[6] ? text.turn8a2 : text.turn8a1);
+    async open({ host, stage, answer }) {
+      await host(answer.vars.turnResults[6] ? text.turn8a2 : text.turn8a1);
       stage.makeRoom();
       return true;
     },
@@ -275,10 +275,10 @@ const rounds: readonly (Round | undefined)[] = [
 ];
 
 /** Before the first round Vexalon has to find out what the guest can do. */
-async function demonstrate({ host, live, stage, turn, wait }: Scene): Promise<void> {
+async function demonstrate({ host, live, stage, answer, wait }: Scene): Promise<void> {
   const { robot } = stage;
   const isCalm = isFriendToTessop();
-  Object.assign(turn.vars, { totalFails: 0, turnResults: [0] });
+  Object.assign(answer.vars, { totalFails: 0, turnResults: [0] });
   await host(text.turn1);
   robot.idealX = 55;
   robot.pose('think');
@@ -320,7 +320,7 @@ async function demonstrate({ host, live, stage, turn, wait }: Scene): Promise<vo
   robot.idealX = 160;
   robot.pose('welcome');
   await leaveBox();
-  turn.status = () => text.turn1status;
+  answer.status = () => text.turn1status;
 }
 
 /** The heart is taken out of the box, which is a menu again. */
@@ -331,8 +331,8 @@ async function leaveBox(): Promise<void> {
 }
 
 /** The heart leaps about in a box that is taller than usual and may tilt, so it belongs to the box meanwhile. */
-async function challenge({ stage, turn }: Scene): Promise<void> {
-  const { vars } = turn;
+async function challenge({ stage, answer }: Scene): Promise<void> {
+  const { vars } = answer;
   const { box, SOUL } = battler;
   const isLast = vars.turns === 8;
   const { front } = box;
@@ -376,8 +376,8 @@ async function challenge({ stage, turn }: Scene): Promise<void> {
 }
 
 async function playRound(scene: Scene, round: Round): Promise<void> {
-  const { host, stage, turn, wait } = scene;
-  const { vars } = turn;
+  const { host, stage, answer, wait } = scene;
+  const { vars } = answer;
   const { robot } = stage;
   const isLast = vars.turns === 8;
   if (isCaptainMissed() && !isLast) stage.head.index = 30;
@@ -391,7 +391,7 @@ async function playRound(scene: Scene, round: Round): Promise<void> {
     stage.head.metadata.thumbsup = false;
     stage.face(0, 15);
     await round.close?.(scene);
-    turn.status = () => round.status;
+    answer.status = () => round.status;
   } else {
     vars.turnResults[vars.turns] = 0;
     // A guest would have stayed for two rounds.
@@ -401,7 +401,7 @@ async function playRound(scene: Scene, round: Round): Promise<void> {
       await wait(450);
       await announceLast(scene);
     }
-    turn.status = () => (vars.turns === 7 ? text.turn7statusX : text.turn4statusX);
+    answer.status = () => (vars.turns === 7 ? text.turn7statusX : text.turn4statusX);
   }
   if (robot.idealX !== 160) stage.takeCenter();
   robot.screen(0);
@@ -410,15 +410,15 @@ async function playRound(scene: Scene, round: Round): Promise<void> {
 }
 
 /** The show after each choice of the player. */
-export async function goOn(turn: Turn): Promise<void> {
-  const { vars, volatile: entry } = turn;
+export async function goOn(answer: Answer): Promise<void> {
+  const { vars, volatile: entry } = answer;
   const say =
     (isLive: boolean): Say =>
     async (...texts) => {
-      for (const lines of texts) await turn.dialogue(isLive, ...KintarUtils.provide(lines));
+      for (const lines of texts) await answer.dialogue(isLive, ...KintarUtils.provide(lines));
     };
   const stage = (entry.container.metadata.stage ??= new Stage(entry));
-  const scene = { host: say(false), live: say(true), stage, turn, wait: (ms: number) => renderer.pause(ms) };
+  const scene = { host: say(false), live: say(true), stage, answer, wait: (ms: number) => renderer.pause(ms) };
   const round = rounds[vars.turns];
   if (round) await playRound(scene, round);
   else await demonstrate(scene);

@@ -111,7 +111,7 @@ export const blinkrel = resident('blinkrel', {
   mouth: { x: 26, y: -70 },
   name: () => text.name,
   sprite: figure,
-  turn: {
+  answers: {
     vars,
     kill: countLoss,
     defaultTalk({ volatile: entry }) {
@@ -127,28 +127,28 @@ export const blinkrel = resident('blinkrel', {
       return [text.randStatus1, text.randStatus2, text.randStatus3];
     },
     act: {
-      dance(turn) {
-        const { vars, volatile: entry } = turn;
+      dance(answer) {
+        const { vars, volatile: entry } = answer;
         const talk = [text.danceTalk1, text.danceTalk2][vars.dances] ?? text.danceTalk3;
-        turn.talk = isBereft() ? text.danceGrief : talk;
+        answer.talk = isBereft() ? text.danceGrief : talk;
         vars.dances++;
-        if (vars.dances === 1) turn.status = () => text.danceStatus;
+        if (vars.dances === 1) answer.status = () => text.danceStatus;
         if (vars.dances === 2) befriend('blinkrel', entry);
       },
-      stare(turn) {
-        turn.vars.shut = 2;
-        turn.talk = text.stareTalk;
-        turn.status = () => (isPair() ? text.shutStatus : text.shutStatus2);
+      stare(answer) {
+        answer.vars.shut = 2;
+        answer.talk = text.stareTalk;
+        answer.status = () => (isPair() ? text.shutStatus : text.shutStatus2);
       },
-      flirt(turn) {
+      flirt(answer) {
         if (isBereft()) return;
-        turn.talk = text.flirtTalk;
-        charm('blinkrel', turn.volatile);
+        answer.talk = text.flirtTalk;
+        charm('blinkrel', answer.volatile);
       },
     },
     item: { epiphany: enlighten('blinkrel', () => text.epiphany, countLoss) },
-    prestatus(turn) {
-      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    prestatus(answer) {
+      if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
     },
   },
 });

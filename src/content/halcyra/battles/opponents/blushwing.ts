@@ -53,6 +53,13 @@ const upgrades = [
 ];
 
 /** Blushwing has forty buttons, and has only ever pressed "sorry". */
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** Blushwing is kind to a player who has guided her. */
+    greenmode?: boolean;
+  }
+}
+
 export const blushwing = resident('blushwing', {
   acts: [
     ['check', checkUp(text)],
@@ -80,7 +87,7 @@ export const blushwing = resident('blushwing', {
   mouth: { x: 40, y: -50 },
   name: () => text.name,
   sprite: figure,
-  turn: {
+  answers: {
     vars: {
       /** How many of Blushwing's buttons have been pressed. */
       upgrade: 0,
@@ -91,30 +98,30 @@ export const blushwing = resident('blushwing', {
     defaultStatus: () =>
       isTavrinAlong() ? text.status1 : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
     act: {
-      activate(turn) {
-        const { vars, volatile: entry } = turn;
+      activate(answer) {
+        const { vars, volatile: entry } = answer;
         if (vars.upgrade >= upgrades.length) return;
-        turn.talk = upgrades[vars.upgrade++].talk;
-        turn.status = () => [text.upgradeStatus1, text.upgradeStatus2, text.upgradeStatus3];
-        if (vars.upgrade === 2) SAVE.data.b.spared_blushwing = turn.pacify = true;
+        answer.talk = upgrades[vars.upgrade++].talk;
+        answer.status = () => [text.upgradeStatus1, text.upgradeStatus2, text.upgradeStatus3];
+        if (vars.upgrade === 2) SAVE.data.b.spared_blushwing = answer.pacify = true;
         entry.figure.metadata.blushFactor = vars.upgrade / upgrades.length;
       },
-      guide(turn) {
-        if (turn.vars.greenmode) return;
-        turn.vars.greenmode = true;
-        turn.talk = text.guideTalk;
-        turn.status = () => text.guideStatus;
+      guide(answer) {
+        if (answer.vars.greenmode) return;
+        answer.vars.greenmode = true;
+        answer.talk = text.guideTalk;
+        answer.status = () => text.guideStatus;
       },
       /** Blushwing has to find her radio first. */
-      flirt(turn) {
-        const { vars, volatile: entry } = turn;
-        turn.talk = vars.upgrade ? text.flirtTalk2 : text.flirtTalk1;
+      flirt(answer) {
+        const { vars, volatile: entry } = answer;
+        answer.talk = vars.upgrade ? text.flirtTalk2 : text.flirtTalk1;
         if (vars.upgrade) charm('blushwing', entry);
       },
     },
     item: { epiphany: enlighten('blushwing', () => text.epiphany) },
-    prestatus(turn) {
-      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    prestatus(answer) {
+      if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
     },
   },
 });

@@ -2,7 +2,7 @@ import { content } from '#assets';
 import { befriend, charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
 import { isTavrinAlong } from '#content/common/story/run';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
-import { type OpponentTurn, sineWaver } from '#framework';
+import { type OpponentAnswer, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { halcyraText } from '../../text';
 import { runFromOld } from '../relics';
@@ -18,7 +18,7 @@ const vars = {
   wet: false,
 };
 
-type Turn = OpponentTurn<typeof vars>;
+type Answer = OpponentAnswer<typeof vars>;
 
 /** Six rings of rope that hop after each other, two loose ends and a burning head. */
 function figure(): KintarSprite {
@@ -51,18 +51,18 @@ function figure(): KintarSprite {
 }
 
 /** Fulgrin burns once it knows that nothing will explode, or when the player stays with it. */
-function burn(turn: Turn): void {
-  const { vars, volatile: entry } = turn;
+function burn(answer: Answer): void {
+  const { vars, volatile: entry } = answer;
   vars.burns++;
-  if (vars.done) turn.talk = text.burnTalk4;
+  if (vars.done) answer.talk = text.burnTalk4;
   else if (vars.read || vars.burns > 1) {
-    turn.talk = vars.read ? text.burnTalk2 : text.burnTalk3;
-    turn.status = () => text.glitterStatus;
+    answer.talk = vars.read ? text.burnTalk2 : text.burnTalk3;
+    answer.status = () => text.glitterStatus;
     vars.done = true;
     befriend('fulgrin', entry);
   } else {
-    turn.talk = text.burnTalk1;
-    turn.status = () => text.burnStatus;
+    answer.talk = text.burnTalk1;
+    answer.status = () => text.burnStatus;
   }
 }
 
@@ -102,33 +102,33 @@ export const fulgrin = resident('fulgrin', {
   mouth: { x: 20, y: -70 },
   name: () => text.name,
   sprite: figure,
-  turn: {
+  answers: {
     vars,
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
     defaultStatus: () =>
       isTavrinAlong() ? text.genoStatus : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
     act: {
-      inquire(turn) {
-        if (turn.vars.read) return;
-        turn.vars.read = true;
-        turn.talk = text.inquireTalk;
-        turn.status = () => text.inquireStatus;
+      inquire(answer) {
+        if (answer.vars.read) return;
+        answer.vars.read = true;
+        answer.talk = text.inquireTalk;
+        answer.status = () => text.inquireStatus;
       },
       burn,
-      water(turn) {
-        if (turn.vars.wet) return;
-        turn.vars.wet = true;
-        turn.talk = text.waterTalk;
-        turn.status = () => text.darkStatus;
+      water(answer) {
+        if (answer.vars.wet) return;
+        answer.vars.wet = true;
+        answer.talk = text.waterTalk;
+        answer.status = () => text.darkStatus;
       },
-      flirt(turn) {
-        charm('fulgrin', turn.volatile);
-        turn.talk = text.flirtTalk;
+      flirt(answer) {
+        charm('fulgrin', answer.volatile);
+        answer.talk = text.flirtTalk;
       },
     },
     item: { epiphany: enlighten('fulgrin', () => text.epiphany), ...runFromOld(() => text.relics) },
-    prestatus(turn) {
-      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    prestatus(answer) {
+      if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
     },
   },
 });

@@ -6,7 +6,7 @@ import { isKillingRoute, isTavrinAlong } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { KintarValue } from '#engine/core';
 import { FEET, KintarSprite } from '#engine/scene';
-import { battler, dropShake, type OpponentTurn, world } from '#framework';
+import { battler, dropShake, type OpponentAnswer, world } from '#framework';
 import { renderer } from '#game/core';
 import { type BattleEntry, ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
@@ -23,6 +23,13 @@ declare module '#engine/scene/metadata' {
 
 const text = halcyraText.b_opponent_gallomere;
 
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** How near the player has come to Gallomere. */
+    travel?: number;
+  }
+}
+
 const vars = {
   /** How many steps the player has come nearer. */
   travel: 0,
@@ -30,7 +37,7 @@ const vars = {
 };
 
 type Notes = typeof vars;
-type Turn = OpponentTurn<Notes>;
+type Answer = OpponentAnswer<Notes>;
 
 /** From here one can reach the gun. */
 const NEAR = 2;
@@ -50,32 +57,32 @@ const talks = [
 ];
 const sights = [[text.randStatusA1, text.randStatusA2, text.randStatusA3], [text.travelStatus1], [text.travelStatus2]];
 
-function travel(turn: Turn): void {
-  const { vars } = turn;
+function travel(answer: Answer): void {
+  const { vars } = answer;
   if (vars.disarmed || vars.travel === NEAR) return;
-  turn.talk = [text.travelTalk1, text.travelTalk2][vars.travel++];
-  turn.status = () => sights[vars.travel];
+  answer.talk = [text.travelTalk1, text.travelTalk2][vars.travel++];
+  answer.status = () => sights[vars.travel];
 }
 
-function distance(turn: Turn): void {
-  const { vars } = turn;
+function distance(answer: Answer): void {
+  const { vars } = answer;
   if (vars.disarmed || vars.travel === 0) return;
   vars.travel--;
-  turn.talk = text.distanceTalk;
+  answer.talk = text.distanceTalk;
 }
 
-async function disarm(turn: Turn): Promise<void> {
-  const { vars, volatile: entry } = turn;
+async function disarm(answer: Answer): Promise<void> {
+  const { vars, volatile: entry } = answer;
   if (vars.disarmed) return;
   if (vars.travel < NEAR) {
-    turn.talk = text.disarmTalk0;
+    answer.talk = text.disarmTalk0;
     return;
   }
   const song = battler.music;
   if (isKillingRoute()) {
     vars.travel = 0;
     if (song) song.rate.value = 1.2;
-    turn.talk = text.disarmTalkGeno;
+    answer.talk = text.disarmTalkGeno;
     return;
   }
   song?.stop();
@@ -83,9 +90,9 @@ async function disarm(turn: Turn): Promise<void> {
   void dropShake(entry.container, false);
   vars.disarmed = true;
   await renderer.pause(1650);
-  turn.talk = text.disarmTalk;
-  turn.status = () => text.freeStatus;
-  turn.pacify = SAVE.data.b.spared_gallomere = true;
+  answer.talk = text.disarmTalk;
+  answer.status = () => text.freeStatus;
+  answer.pacify = SAVE.data.b.spared_gallomere = true;
   battler.music = music.saved.instance(renderer);
   battler.music.rate.value = 0.75;
 }
@@ -194,7 +201,7 @@ export const gallomere = resident('gallomere', {
   mouth: { x: 30, y: -80 },
   name: () => text.name,
   sprite: figure,
-  turn: {
+  answers: {
     vars,
     // The nearer Gallomere is, the further his beak stands out.
     bubble({ x, y }) {
@@ -214,16 +221,16 @@ export const gallomere = resident('gallomere', {
       travel,
       distance,
       disarm,
-      flirt(turn) {
-        turn.talk = turn.vars.travel ? text.flirtTalk2 : text.flirtTalk1;
-        if (!turn.vars.travel) return;
-        charm('gallomere', turn.volatile);
-        turn.status = () => text.flirtStatus;
+      flirt(answer) {
+        answer.talk = answer.vars.travel ? text.flirtTalk2 : text.flirtTalk1;
+        if (!answer.vars.travel) return;
+        charm('gallomere', answer.volatile);
+        answer.status = () => text.flirtStatus;
       },
     },
     item: { epiphany: enlighten('gallomere', () => text.epiphany, kill) },
-    prestatus(turn) {
-      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    prestatus(answer) {
+      if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
     },
   },
 });

@@ -2,7 +2,7 @@ import { content } from '#assets';
 import { charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
 import { isTavrinAlong } from '#content/common/story/run';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { battler, type OpponentTurn } from '#framework';
+import { battler, type OpponentAnswer } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { isBereft, isPair } from '../../story';
@@ -27,17 +27,17 @@ const isSitting = ({ sparable }: BattleEntry): boolean => sparable;
 const perches = [text.perchText1, text.perchText2, text.perchText3, text.perchText4, text.perchText5];
 
 /** It gives in the second time. Then it is carried home. */
-function perch(turn: OpponentTurn<typeof vars>): void {
-  const { target, vars, volatile: entry } = turn;
+function perch(answer: OpponentAnswer<typeof vars>): void {
+  const { target, vars, volatile: entry } = answer;
   vars.perch++;
   if (isSitting(entry)) battler.spare(target);
   else if (vars.perch === 1) {
-    if (!isBereft()) turn.talk = [text.preperchText1, text.preperchText2, text.preperchText3];
-    turn.status = () => text.preperchStatus;
+    if (!isBereft()) answer.talk = [text.preperchText1, text.preperchText2, text.preperchText3];
+    answer.status = () => text.preperchStatus;
   } else {
-    turn.talk = isBereft() ? text.perchGrief : perches;
-    turn.status = () => (isBereft() ? text.griefStatus : text.spareStatus);
-    SAVE.data.b.spared_sebblore = turn.pacify = true;
+    answer.talk = isBereft() ? text.perchGrief : perches;
+    answer.status = () => (isBereft() ? text.griefStatus : text.spareStatus);
+    SAVE.data.b.spared_sebblore = answer.pacify = true;
   }
 }
 
@@ -73,7 +73,7 @@ export const sebblore = resident('sebblore', {
   mouth: { x: 30, y: -70 },
   name: () => text.name,
   sprite: () => new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcSebbloreBody }),
-  turn: {
+  answers: {
     vars,
     kill: countLoss,
     defaultTalk({ volatile: entry }) {
@@ -94,19 +94,19 @@ export const sebblore = resident('sebblore', {
     },
     act: {
       perch,
-      challenge(turn) {
-        if (!isBereft()) turn.talk = text.duelTalk;
-        if (!isPair()) turn.vars.duels++;
+      challenge(answer) {
+        if (!isBereft()) answer.talk = text.duelTalk;
+        if (!isPair()) answer.vars.duels++;
       },
-      flirt(turn) {
+      flirt(answer) {
         if (isBereft()) return;
-        turn.talk = text.flirtTalk;
-        charm('sebblore', turn.volatile);
+        answer.talk = text.flirtTalk;
+        charm('sebblore', answer.volatile);
       },
     },
     item: { epiphany: enlighten('sebblore', () => text.epiphany, countLoss) },
-    prestatus(turn) {
-      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    prestatus(answer) {
+      if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
     },
   },
 });

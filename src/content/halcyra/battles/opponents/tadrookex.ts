@@ -95,7 +95,7 @@ export const tadrookex = resident('tadrookex', {
   mouth: { x: 20, y: -60 },
   name: () => text.name,
   sprite: figure,
-  turn: {
+  answers: {
     vars,
     kill: countLoss,
     defaultTalk({ vars }) {
@@ -113,33 +113,33 @@ export const tadrookex = resident('tadrookex', {
         : [isBereft() ? text.callStatus : text.loneStatus1, text.loneStatus2, text.randStatus3];
     },
     act: {
-      translate(turn) {
-        if (!turn.vars.message) {
-          turn.talk = text.againTalk;
+      translate(answer) {
+        if (!answer.vars.message) {
+          answer.talk = text.againTalk;
           return;
         }
         const { translateText1, translateText2, translateText3, translateText4, translateText5 } = text;
-        turn.talk = isBereft()
+        answer.talk = isBereft()
           ? text.translateGrief
           : [translateText1(), translateText2(), translateText3(), translateText4(), translateText5()];
-        turn.status = () => text.mercyStatus;
-        SAVE.data.b.spared_tadrookex = turn.pacify = true;
-        turn.vars.message = false;
+        answer.status = () => text.mercyStatus;
+        SAVE.data.b.spared_tadrookex = answer.pacify = true;
+        answer.vars.message = false;
       },
-      lesson(turn) {
-        turn.vars.taught = true;
-        if (!isBereft()) turn.talk = text.lessonTalk;
+      lesson(answer) {
+        answer.vars.taught = true;
+        if (!isBereft()) answer.talk = text.lessonTalk;
       },
-      flirt(turn) {
+      flirt(answer) {
         if (isBereft()) return;
-        turn.talk = text.flirtTalk;
-        turn.vars.poems++;
-        charm('tadrookex', turn.volatile);
+        answer.talk = text.flirtTalk;
+        answer.vars.poems++;
+        charm('tadrookex', answer.volatile);
       },
     },
     item: { epiphany: enlighten('tadrookex', () => text.epiphany, countLoss) },
-    prestatus(turn) {
-      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    prestatus(answer) {
+      if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
     },
   },
 });

@@ -89,7 +89,7 @@ export const yurvoel = resident('yurvoel', {
   mouth: { x: 22, y: -56 },
   name: () => text.name,
   sprite: entry => new Beetle(entry),
-  turn: {
+  answers: {
     vars: {
       /** Whether it has danced to the player's tune. */
       danced: false,
@@ -107,29 +107,29 @@ export const yurvoel = resident('yurvoel', {
       return entry.sparable ? text.spareStatus : [text.randStatus1, text.randStatus2];
     },
     act: {
-      hum(turn) {
+      hum(answer) {
         if (isWatched()) {
-          turn.talk = text.humTalk1;
-          turn.status = () => text.hummedStatus;
+          answer.talk = text.humTalk1;
+          answer.status = () => text.hummedStatus;
           return;
         }
-        turn.vars.danced = true;
-        turn.talk = text.humTalk2;
-        turn.status = () => text.spareStatus;
-        befriend('yurvoel', turn.volatile);
-        cheerUp(turn.volatile);
+        answer.vars.danced = true;
+        answer.talk = text.humTalk2;
+        answer.status = () => text.spareStatus;
+        befriend('yurvoel', answer.volatile);
+        cheerUp(answer.volatile);
       },
-      praise(turn) {
-        turn.talk = isWatched() ? text.praiseTalk1 : text.praiseTalk2;
+      praise(answer) {
+        answer.talk = isWatched() ? text.praiseTalk1 : text.praiseTalk2;
       },
-      flirt(turn) {
-        turn.talk = turn.volatile.sparable ? text.flirtTalk2 : text.flirtTalk1;
-        charm('yurvoel', turn.volatile);
+      flirt(answer) {
+        answer.talk = answer.volatile.sparable ? text.flirtTalk2 : text.flirtTalk1;
+        charm('yurvoel', answer.volatile);
       },
     },
     item: { epiphany: enlighten('yurvoel', () => text.epiphany, countLoss) },
-    prestatus(turn) {
-      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    prestatus(answer) {
+      if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
     },
   },
 });

@@ -3,7 +3,7 @@ import { befriend, charm, checkUp, enlighten, isPerishing, resident } from '#con
 import { isTavrinAlong } from '#content/common/story/run';
 import { KintarMath } from '#engine/core';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { battler, box, choicer, type OpponentTurn } from '#framework';
+import { battler, box, choicer, type OpponentAnswer } from '#framework';
 import { halcyraText } from '../../text';
 
 const text = halcyraText.b_opponent_zenthra;
@@ -19,17 +19,17 @@ const verses = [
   { ask: text.rapText2, rhyme: 1, talk: text.rhymeTalk2, other: text.soupTalk2, status: text.rapStatus2 },
 ];
 
-async function rap(turn: OpponentTurn<typeof vars>): Promise<void> {
-  const { vars, volatile: entry } = turn;
+async function rap(answer: OpponentAnswer<typeof vars>): Promise<void> {
+  const { vars, volatile: entry } = answer;
   const verse = verses[vars.verses++];
   if (!verse) {
     await battler.human(...text.rapText3);
-    turn.talk = text.rapTalk3;
+    answer.talk = text.rapTalk3;
     return;
   }
   await battler.human(...verse.ask());
-  turn.talk = choicer.result === verse.rhyme ? verse.talk : verse.other;
-  turn.status = () => verse.status;
+  answer.talk = choicer.result === verse.rhyme ? verse.talk : verse.other;
+  answer.status = () => verse.status;
   if (vars.verses === verses.length) befriend('zenthra', entry);
 }
 
@@ -58,25 +58,25 @@ export const zenthra = resident('zenthra', {
   mouth: { x: 30, y: -74 },
   name: () => text.name,
   sprite: figure,
-  turn: {
+  answers: {
     vars,
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
     defaultStatus: () =>
       isTavrinAlong() ? text.genoStatus : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
     act: {
       rap,
-      dance(turn) {
-        turn.talk = text.danceTalk;
-        turn.status = () => text.danceStatus;
+      dance(answer) {
+        answer.talk = text.danceTalk;
+        answer.status = () => text.danceStatus;
       },
-      flirt(turn) {
-        charm('zenthra', turn.volatile);
-        turn.talk = text.flirtTalk;
+      flirt(answer) {
+        charm('zenthra', answer.volatile);
+        answer.talk = text.flirtTalk;
       },
     },
     item: { epiphany: enlighten('zenthra', () => text.epiphany) },
-    prestatus(turn) {
-      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    prestatus(answer) {
+      if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
     },
   },
 });

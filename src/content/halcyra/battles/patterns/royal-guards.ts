@@ -14,7 +14,7 @@ import { DAMAGE } from './damage';
 const TURN = 10_000;
 
 /** What the fight is like in this turn. */
-export interface GuardTurn {
+export interface GuardAttack {
   /** Whether the one who was addressed would go. */
   sparable: boolean;
   /** 0 as strangers, 1 with a hand bare, 2 after the confession. */
@@ -36,7 +36,7 @@ const byLoss = <Value>(killed: number, none: Value, left: Value, right: Value): 
 const TOUCH = 1 / 12;
 
 /** The glove, half off, flies through the box. Each touch pulls at it. */
-function flyGlove(turn: Turn, { tickle, tugged }: GuardTurn): () => number {
+function flyGlove(turn: Turn, { tickle, tugged }: GuardAttack): () => number {
   const start = renderer.time;
   let gain = 0;
   let isHeld = false;
@@ -64,7 +64,7 @@ const trembles = (guard: 0 | 1, killed: number, progress: number) =>
   !isWarned() && guard === 0 && (killed === 1 || progress === 1);
 
 /** A morning star comes in a curve to the place that blinks, and bursts there. */
-async function swing(turn: Turn, guard: 0 | 1, { killed, progress }: GuardTurn): Promise<void> {
+async function swing(turn: Turn, guard: 0 | 1, { killed, progress }: GuardAttack): Promise<void> {
   const edge = 20 * rng.attack.next();
   const x = (guard ? box.x : box.x1) + (rng.attack.next() * box.sx) / 2;
   const goal = new KintarPoint(x, rng.attack.next() < 0.5 ? box.y1 + edge : box.y2 - edge);
@@ -194,7 +194,7 @@ function scatter(
 }
 
 /** A fist on a long arm looks in from the side, waits, and strikes across the box. */
-async function strike(turn: Turn, guard: 0 | 1, { killed, progress }: GuardTurn, isLoud: boolean): Promise<void> {
+async function strike(turn: Turn, guard: 0 | 1, { killed, progress }: GuardAttack, isLoud: boolean): Promise<void> {
   const y = box.y1 + rng.attack.next() * box.sy;
   const side = guard ? 1 : -1;
   const wall = guard ? box.x2 : box.x1;
@@ -251,7 +251,7 @@ function roll(turn: Turn, guard: 0 | 1, killed: number): void {
 }
 
 /** Their turn. Tells how much of the glove has come off in it. */
-async function attack(fight: GuardTurn): Promise<number> {
+async function attack(fight: GuardAttack): Promise<number> {
   const { grab, killed, progress, sparable } = fight;
   if (sparable || (killed >= 0 && progress === 2)) {
     await idleTurn();

@@ -1,11 +1,11 @@
 // Zeffa reads out her complaints, one a turn. A bite to eat and a kind word end it sooner.
 import { content, inventories, music } from '#assets';
-import { createOpponent, idleTurn, resetBox, standardSize } from '#content/common';
+import { createOpponent, type Noted, resetBox, standardSize } from '#content/common';
 import { hasTessopTurnedAway } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
-import { battler, header, type OpponentTurn, type StatusLines } from '#framework';
+import { battler, header, type OpponentAnswer, type StatusLines } from '#framework';
 import { renderer } from '#game/core';
-import { type BattleEntry, ZorvaneGroup } from '#game/records';
+import { ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
 import { vexalon1 } from '../host';
@@ -32,10 +32,11 @@ const vars = {
   blows: 0,
 };
 
-type Turn = OpponentTurn<typeof vars>;
+type Notes = typeof vars;
+type Answer = OpponentAnswer<Notes>;
 
 /** Zeffa listens to a secret once she has looked up from the list. */
-const listens = ({ itemcount, turns }: Partial<Record<string, unknown>>) => Number(turns) > 1 || Number(itemcount) > 0;
+const listens = ({ itemcount = 0, turns = 0 }: Partial<Notes>) => turns > 1 || itemcount > 0;
 
 const points: readonly { talk: () => string[]; status?: StatusLines }[] = [
   { talk: () => text.turn1e, status: text.turnStatus1 },
@@ -47,41 +48,41 @@ const points: readonly { talk: () => string[]; status?: StatusLines }[] = [
 ];
 
 /** What there is to see changes with what has happened to Zeffa. */
-function look({ hp, opponent, vars }: BattleEntry): string[] {
-  const turns = Number(vars.turns ?? 0);
+function look({ hp, opponent, vars }: Noted<Notes>): string[] {
+  const { turns = 0 } = vars;
   if (hp < opponent.hp) return hp < opponent.hp / 2 ? text.act_checkBadlyHurt : text.act_checkHurt;
   if (vars.itemcount) return text.act_checkFed;
   return vars.flirted && turns < 2 ? text.act_checkFlattered : text.act_check[turns];
 }
 
 /** How Zeffa comes to her first point, which isn't easy with a player like that. */
-function opening({ hurt, vars }: Turn, isDistracted: boolean): string[] {
+function opening({ hurt, vars }: Answer, isDistracted: boolean): string[] {
   if (vars.checked) return text.turn1d;
   if (vars.flirted) return text.turn1c;
   if (hurt) return text.turn1b();
   return isDistracted ? [] : text.turn1a();
 }
 
-function prepare(turn: Turn): void {
-  const { vars } = turn;
+function prepare(answer: Answer): void {
+  const { vars } = answer;
   if (vars.secreted || vars.itemcount === 2) {
-    turn.pacify = true;
-    turn.talk = [];
+    answer.pacify = true;
+    answer.talk = [];
     return;
   }
   const isDistracted = vars.itemcount === 1 && !vars.intermediateItem;
   const lines = isDistracted ? text.fightItem1(vars.turns === 0) : [];
   if (isDistracted) vars.intermediateItem = true;
   const { status, talk } = points[vars.turns];
-  if (vars.turns === 0) lines.push(...opening(turn, isDistracted));
-  else if (turn.hurt) lines.push(...text.hurtTalk[vars.blows++]);
-  turn.talk = [...lines, ...talk()];
-  if (status) turn.status = () => status;
+  if (vars.turns === 0) lines.push(...opening(answer, isDistracted));
+  else if (answer.hurt) lines.push(...text.hurtTalk[vars.blows++]);
+  answer.talk = [...lines, ...talk()];
+  if (status) answer.status = () => status;
 }
 
 const says = (lines: string[]) => battler.monster(false, { x: 195, y: 13 }, battler.bubbles.zimble, ...lines);
 
-async function leave({ target, vars, volatile: entry }: Turn): Promise<void> {
+async function leave({ target, vars, volatile: entry }: Answer): Promise<void> {
   if (vars.secreted) {
     await says(vars.itemcount === 1 ? text.fightEnder1 : text.fightEnder2);
     await says(text.fightEnder3);
@@ -90,7 +91,6 @@ async function leave({ target, vars, volatile: entry }: Turn): Promise<void> {
     await entry.container.position.step(renderer, 5, { x: -80 });
   }
   SAVE.data.b.spared_zeffa = entry.sparable = true;
-  battler.music?.stop();
   battler.spare(target);
 }
 
@@ -107,7 +107,7 @@ function listen(): void {
 }
 
 /** Tessop has been listening for longer than Zeffa knew. */
-async function comfort({ ar, arBody }: Turn['volatile']['container']['metadata']): Promise<void> {
+async function comfort({ ar, arBody }: Answer['volatile']['container']['metadata']): Promise<void> {
   if (!ar || !arBody) return;
   const tessop = (lines: string[]) =>
     battler.monster(false, { x: arBody.x + 24, y: 26 }, battler.bubbles.zimble, ...lines);
@@ -125,22 +125,14 @@ async function comfort({ ar, arBody }: Turn['volatile']['container']['metadata']
   await says(text.turn5c);
 }
 
-async function act(turn: Turn): Promise<void> {
-  const { vars, volatile: entry } = turn;
-  if (vars.secreted || vars.itemcount === 2) return leave(turn);
-  if (vars.turns === 5) return breakOff(entry);
+async function attack({ vars, volatile: entry }: Answer): Promise<void> {
   if (vars.turns === 4) await comfort(entry.container.metadata);
-  await battler.resume(async () => {
-    await standardSize({ x: 100, y: 100 }, true);
-    battler.SOUL.position.set(160, 160);
-    battler.SOUL.alpha.value = 1;
-    battler.dodging = true;
-    if (entry.alive) {
-      halcyraPatterns.zeffa();
-      await battler.turnTimer(10_000);
-    } else await idleTurn();
-    await resetBox(true);
-  });
+  await standardSize({ x: 100, y: 100 }, true);
+  battler.SOUL.position.set(160, 160);
+  battler.SOUL.alpha.value = 1;
+  halcyraPatterns.zeffa();
+  await battler.turnTimer(10_000);
+  await resetBox(true);
   vars.turns++;
 }
 
@@ -171,7 +163,7 @@ export const zeffa = createOpponent({
   hp: 180,
   name: () => text.name,
   sprite: entry => new Zeffa(entry),
-  turn: {
+  answers: {
     vars,
     bubble: [{ x: 195, y: 13 }, battler.bubbles.zimble],
     kill: () => {
@@ -193,7 +185,12 @@ export const zeffa = createOpponent({
       vars.itemcount++;
     },
     pretalk: prepare,
-    poststatus: act,
+    async posttalk(answer) {
+      const { vars, volatile: entry } = answer;
+      if (vars.secreted || vars.itemcount === 2) await leave(answer);
+      else if (vars.turns === 5) await breakOff(entry);
+    },
+    attack,
   },
 });
 

@@ -56,7 +56,7 @@ async function meetGunner(gunner: KintarObject): Promise<void> {
   });
   const near = gunner.x - 21;
   if (isGallomereDead()) {
-    const travel = Number(battler.volatile[0]?.vars.travel ?? 0);
+    const travel = battler.volatile[0]?.vars.travel ?? 0;
     player.position.x += (near - player.x) * (travel / 2);
     renderer.detach('main', gunner);
   } else {

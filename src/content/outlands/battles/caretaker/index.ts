@@ -1,12 +1,13 @@
 import { content } from '#assets';
+import { createOpponent } from '#content/common';
 import { flirtCount } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
-import { type BattleEntry, ZorvaneOpponent } from '#game/records';
+import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { isEstranged } from '../../story/morvena';
 import { outlandsText } from '../../text';
 import { isFaint } from '../patterns/morvena';
-import { answer } from './fight';
+import { answers } from './fight';
 import { standing, struck } from './figure';
 import { notesOn } from './notes';
 
@@ -22,7 +23,7 @@ function check(entry: BattleEntry): string[] {
 }
 
 /** Morvena, the caretaker, who knows the way out and stands in it. */
-export const morvena = new ZorvaneOpponent({
+export const morvena = createOpponent({
   acts: [
     ['check', check],
     ['talk', []],
@@ -62,10 +63,10 @@ export const morvena = new ZorvaneOpponent({
   dramatic: true,
   flirted: () => SAVE.data.b.cell_flirt,
   goodbye: struck,
-  handler: answer,
   hp: 440,
   // Things that Morvena has something to say to when they are used.
   metadata: { reactChocolate: true, reactSpanner: true },
   name: () => text.name,
   sprite: standing,
+  answers: answers,
 });

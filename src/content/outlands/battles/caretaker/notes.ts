@@ -9,13 +9,14 @@ export interface Notes {
   /** What the child has told Morvena, and how often it has held back. */
   talk: number;
   mercy: number;
-  /** Morvena's turns so far, and how often the menu has told of her. */
+  /** Morvena's turns so far. */
   turns: number;
-  told: number;
   /** What the child's blows have grown by. */
   strength: number;
   /** Whether Morvena has given up fighting. */
   vulnerable: boolean;
+  /** Whether Morvena still fought when this turn began. */
+  wasFighting: boolean;
   /** Whether Morvena has been shown the spanner. */
   spanner: boolean;
   mood: 'calm' | 'sad' | 'listening';
@@ -23,13 +24,13 @@ export interface Notes {
   fall: number;
 }
 
-const start: Notes = {
+export const start: Notes = {
   talk: 0,
   mercy: 0,
   turns: 0,
-  told: 0,
   strength: 1,
   vulnerable: false,
+  wasFighting: true,
   spanner: false,
   mood: 'calm',
   fall: 0,

@@ -1,10 +1,9 @@
 import { content, sounds } from '#assets';
-import { commonText, takeNotes } from '#content/common';
+import { commonText, createOpponent, endMusic } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarSprite } from '#engine/scene';
-import { battler, oops } from '#framework';
+import { battler, type OpponentAnswer, oops } from '#framework';
 import { events, renderer } from '#game/core';
-import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 
@@ -24,70 +23,56 @@ interface Notes {
   turns: number;
 }
 
+type Answer = OpponentAnswer<Notes>;
+
 const ENOUGH = 3;
 
-/** What the choice does to the dummy, and what there is to tell about it. */
-async function suffer(choice: BattleChoice, entry: BattleEntry, notes: Notes): Promise<string[]> {
-  const deed = choice.type === 'act' ? choice.act : choice.type;
-  switch (deed) {
-    case 'fight':
-      note('struck');
-      await battler.attack(entry, { noVaporize: true, noVictory: true, operation: 'multiply', power: 0 });
-      notes.slaps = ENOUGH;
-      return [];
-    case 'talk':
-    case 'flirt':
-      note(deed === 'talk' ? 'talked' : 'flattered');
-      entry.sparable = true;
-      return [];
-    case 'hug':
-      if (++notes.hugs !== ENOUGH) break;
-      note('hugged');
-      entry.sparable = true;
-      entry.figureAs(KintarSprite).frames = [content.ibcDummyHugged];
-      return text.hugged;
-    case 'slap':
-      if (++notes.slaps !== ENOUGH) break;
-      note('slapped');
-      return text.slapped;
-  }
-  if (++notes.turns !== 10) return [];
-  note('bored');
+/** He has had enough, in one way or another, and leaves. */
+async function leave({ volatile: entry }: Answer, way: keyof typeof outcomes, ...story: string[]): Promise<void> {
+  note(way);
   entry.sparable = true;
-  return text.bored;
+  if (story.length) await battler.human(...story);
+  events.fire('exit');
 }
 
-async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
-  if (choice.type === 'flee') {
-    note('fled');
-    events.fire('escape');
-    battler.music?.stop();
-    return;
-  }
-  const notes = takeNotes(entry, { hugs: 0, slaps: 0, turns: 0 });
-  const story = await suffer(choice, entry, notes);
-  if (story.length) await battler.human(...story);
+/** Nothing much has happened. In the long run that is enough, too. */
+async function wait(answer: Answer): Promise<void> {
+  if (++answer.vars.turns === 10) await leave(answer, 'bored', ...text.bored);
+}
 
-  if (notes.slaps === ENOUGH) {
-    oops();
-    battler.music?.stop();
-    sounds.slidewhistle.instance(renderer);
-    await entry.container.position.modulate(renderer, 1250, { y: -80 });
-    await renderer.pause(650);
-    entry.sparable = true;
-  }
-  if (entry.sparable) {
-    battler.music?.stop();
-    events.fire('exit');
-    return;
-  }
-  await battler.monster(false, entry.container.position.add(40, -2), battler.bubbles.dummy, ...text.talk);
-  battler.tellNext([() => text.status2, () => text.status3, () => text.status4]);
-  await battler.resume();
+async function hug(answer: Answer): Promise<void> {
+  if (++answer.vars.hugs < ENOUGH) return wait(answer);
+  answer.volatile.figureAs(KintarSprite).frames = [content.ibcDummyHugged];
+  await leave(answer, 'hugged', ...text.hugged);
+}
+
+async function slap(answer: Answer): Promise<void> {
+  if (++answer.vars.slaps < ENOUGH) return wait(answer);
+  note('slapped');
+  await battler.human(...text.slapped);
+  await flyOff(answer);
+}
+
+async function fight(answer: Answer): Promise<boolean> {
+  note('struck');
+  await battler.attack(answer.volatile, { noVaporize: true, noVictory: true, operation: 'multiply', power: 0 });
+  await flyOff(answer);
+  return true;
+}
+
+/** He leaves upwards. */
+async function flyOff({ volatile: entry }: Answer): Promise<void> {
+  oops();
+  endMusic();
+  sounds.slidewhistle.instance(renderer);
+  await entry.container.position.modulate(renderer, 1250, { y: -80 });
+  await renderer.pause(650);
+  entry.sparable = true;
+  events.fire('exit');
 }
 
 /** The practice dummy. He is Ghastrel, but he doesn't let on. */
-export const dummy = new ZorvaneOpponent({
+export const dummy = createOpponent({
   acts: [
     ['check', () => text.act_check],
     ['talk', () => text.act_talk],
@@ -98,8 +83,31 @@ export const dummy = new ZorvaneOpponent({
   assets: new KintarInventory(content.ibcDummy, content.ibcDummyHugged, content.asSlidewhistle),
   flirted: () => SAVE.data.n.state_wastelands_dummy === outcomes.flattered,
   ghost: true,
-  handler: answer,
   hp: 1,
   name: () => text.name,
   sprite: () => new KintarSprite({ frames: [content.ibcDummy] }),
+  answers: {
+    vars: { hugs: 0, slaps: 0, turns: 0 },
+    bubble: ({ x, y }) => [{ x: x + 40, y: y - 2 }, battler.bubbles.dummy],
+    act: {
+      check: wait,
+      flirt: answer => leave(answer, 'flattered'),
+      hug,
+      slap,
+      talk: answer => leave(answer, 'talked'),
+    },
+    fake: wait,
+    fight,
+    flee() {
+      note('fled');
+      events.fire('escape');
+      return true;
+    },
+    postitem: wait,
+    spare: wait,
+    defaultTalk: () => text.talk,
+    // He never does anything.
+    attack() {},
+    defaultStatus: () => [() => text.status2, () => text.status3, () => text.status4],
+  },
 });

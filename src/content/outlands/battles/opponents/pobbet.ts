@@ -47,7 +47,7 @@ export const pobbet = resident('pobbet', {
       turning = false;
     });
   },
-  turn: {
+  answers: {
     vars,
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3],
     defaultStatus({ vars, volatile: entry }) {
@@ -57,24 +57,24 @@ export const pobbet = resident('pobbet', {
       return vars.challenge ? usual : [...usual, () => text.status5];
     },
     act: {
-      taunt(turn) {
-        turn.talk = text.tauntTalk1;
-        turn.status = tell(() => text.tauntStatus1);
+      taunt(answer) {
+        answer.talk = text.tauntTalk1;
+        answer.status = tell(() => text.tauntStatus1);
       },
-      flirt(turn) {
-        charm('pobbet', turn.volatile);
-        turn.talk = text.flirtTalk1;
-        turn.status = tell(() => text.flirtStatus1);
+      flirt(answer) {
+        charm('pobbet', answer.volatile);
+        answer.talk = text.flirtTalk1;
+        answer.status = tell(() => text.flirtStatus1);
       },
-      challenge(turn) {
-        if (++turn.vars.challenge < 2) {
-          turn.talk = text.challengeTalk1;
-          turn.status = tell(() => text.challengeStatus);
+      challenge(answer) {
+        if (++answer.vars.challenge < 2) {
+          answer.talk = text.challengeTalk1;
+          answer.status = tell(() => text.challengeStatus);
           return;
         }
-        befriend('pobbet', turn.volatile);
-        turn.talk = text.challengeTalk2;
-        turn.status = tell(() => text.spareStatus);
+        befriend('pobbet', answer.volatile);
+        answer.talk = text.challengeTalk2;
+        answer.status = tell(() => text.spareStatus);
       },
     },
   },

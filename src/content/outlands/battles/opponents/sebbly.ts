@@ -32,7 +32,7 @@ export const sebbly = resident('sebbly', {
       moth.position.y = 12 * height;
     });
   },
-  turn: {
+  answers: {
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4, text.idleTalk5],
     defaultStatus: ({ volatile: entry }) =>
       isPerishing(entry)

@@ -1,10 +1,9 @@
 import { content } from '#assets';
-import { commonPatterns, float, resetBox, standardPos, standardSize, takeNotes } from '#content/common';
+import { commonPatterns, createOpponent, endMusic, float, playInBox } from '#content/common';
 import { KintarInventory } from '#engine/assets';
-import { FEET, KintarAnimation, KintarObject } from '#engine/scene';
-import { battler, header, reached, selectElement } from '#framework';
+import { FEET, KintarAnimation, type KintarObject } from '#engine/scene';
+import { battler, header, type OpponentAnswer, reached } from '#framework';
 import { events, renderer, rng, typer } from '#game/core';
-import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { outlandsText } from '../../text';
@@ -26,109 +25,107 @@ interface Notes {
   hat: KintarAnimation | null;
 }
 
-const start: Notes = { cheer: 0, flirt: 0, turns: 0, sour: false, sourTurns: 0, restoreMercy: 0, hat: null };
+type Answer = OpponentAnswer<Notes>;
 
-/** What follows from the player's choice. Of the talk and the status, one is picked. */
-interface Turn {
-  entry: BattleEntry;
-  notes: Notes;
-  story: string[];
-  talk: string[][];
-  status: (() => string[])[];
-  /** Whether tears come at the end. */
-  cries: boolean;
-  /** Whether his tears become a hat. */
-  makesHat: boolean;
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** Others may show Sullimoop with the hat on. */
+    quickhat?: KintarObject;
+  }
 }
 
-function part(turn: Turn, way: keyof typeof outcomes): void {
+/** Tears come. */
+function sniff(): void {
+  commonPatterns.sullimoop.sniff();
+}
+
+function part({ volatile: entry }: Answer, way: keyof typeof outcomes): void {
   SAVE.data.n.state_wastelands_sullimoop = outcomes[way];
-  turn.entry.sparable = true;
+  entry.sparable = true;
 }
 
 /** All that was won with Sullimoop is lost. */
-function sulk(turn: Turn): void {
-  Object.assign(turn.notes, { cheer: 0, flirt: 0, restoreMercy: 1, sour: true });
-  turn.cries = true;
-  turn.talk = [text.insultTalk1];
+function sulk(answer: Answer): void {
+  Object.assign(answer.vars, { cheer: 0, flirt: 0, restoreMercy: 1, sour: true });
+  answer.talk = text.insultTalk1;
 }
 
-const acts: Readonly<Record<string, (turn: Turn) => void>> = {
-  check(turn) {
-    turn.talk = [turn.notes.sour ? text.silentTalk : text.checkTalk];
-  },
+function loseHat({ vars, volatile: entry }: Answer): void {
+  if (vars.hat) entry.figure.detach(vars.hat);
+  vars.hat = null;
+}
 
-  threaten(turn) {
-    const { notes } = turn;
-    turn.story = notes.hat ? text.suck : text.threat;
-    if (!notes.sour) {
-      sulk(turn);
-      return;
-    }
-    notes.restoreMercy = 2;
-    turn.talk = [text.insultTalk2, text.insultTalk3, text.insultTalk4];
-  },
+async function threaten(answer: Answer): Promise<void> {
+  const { vars } = answer;
+  const wasSour = vars.sour;
+  const story = vars.hat ? text.suck : text.threat;
+  if (wasSour) {
+    vars.restoreMercy = 2;
+    answer.talk = [text.insultTalk2, text.insultTalk3, text.insultTalk4];
+  } else sulk(answer);
+  await battler.human(...story);
+  loseHat(answer);
+  if (!wasSour) sniff();
+}
 
-  cheer(turn) {
-    const { notes } = turn;
-    if (notes.sour) {
-      turn.story = text.cheer0;
-      turn.talk = [text.consoleTalk1, text.consoleTalk2, text.consoleTalk3];
-      if (notes.restoreMercy-- === 0) Object.assign(notes, { sour: false, sourTurns: 0 });
-      return;
-    }
-    const step = notes.cheer++;
-    turn.talk = [[text.cheerTalk1, text.cheerTalk2, text.cheerTalk3, text.cheerTalk4][step]];
-    if (step === 3) {
-      part(turn, 'cheered');
-      turn.cries = true;
-      return;
-    }
-    turn.story = [text.cheer1, text.cheer2, []][step];
-    turn.status = [[() => text.status2, () => text.status3, () => text.status3a][step]];
-    turn.makesHat = step === 2;
-  },
+async function cheer(answer: Answer): Promise<void> {
+  const { vars } = answer;
+  if (vars.sour) {
+    answer.talk = [text.consoleTalk1, text.consoleTalk2, text.consoleTalk3];
+    if (vars.restoreMercy-- === 0) Object.assign(vars, { sour: false, sourTurns: 0 });
+    return battler.human(...text.cheer0);
+  }
+  const step = vars.cheer++;
+  answer.talk = [text.cheerTalk1, text.cheerTalk2, text.cheerTalk3, text.cheerTalk4][step];
+  if (step === 3) {
+    part(answer, 'cheered');
+    return sniff();
+  }
+  answer.status = () => [[() => text.status2, () => text.status3, () => text.status3a][step]];
+  if (step === 2) void makeHat(answer);
+  else await battler.human(...[text.cheer1, text.cheer2][step]);
+}
 
-  flirt(turn) {
-    const { notes } = turn;
-    const step = Math.min(notes.flirt++, 3);
-    if (notes.hat) {
-      part(turn, step > 2 ? 'charmed' : 'cheered');
-      turn.cries = true;
-      turn.story = text.sincere;
-      turn.talk = [text.sincereTalk];
-      return;
-    }
-    turn.story = [text.flirt1, text.flirt2, text.flirt3, text.flirt4][step];
-    if (notes.sour) {
-      // Right after an insult Sullimoop doesn't know where to look.
-      const isSudden = notes.sourTurns < 2;
-      turn.talk = [isSudden ? text.awkwardTalk : text.silentTalk];
-      if (isSudden) part(turn, 'awkward');
-      return;
-    }
-    turn.talk = [[text.flirtTalk1, text.flirtTalk2, text.flirtTalk3, text.flirtTalk4][step]];
-    if (step === 3) part(turn, 'charmed');
-    else turn.status = [[() => text.status4, () => text.status5, () => text.status5a][step]];
-  },
-};
+async function flirt(answer: Answer): Promise<void> {
+  const { vars } = answer;
+  const step = Math.min(vars.flirt++, 3);
+  if (vars.hat) {
+    part(answer, step > 2 ? 'charmed' : 'cheered');
+    answer.talk = text.sincereTalk;
+    await battler.human(...text.sincere);
+    return sniff();
+  }
+  if (vars.sour) {
+    // Right after an insult Sullimoop doesn't know where to look.
+    const isSudden = vars.sourTurns < 2;
+    answer.talk = isSudden ? text.awkwardTalk : text.silentTalk;
+    if (isSudden) part(answer, 'awkward');
+  } else {
+    answer.talk = [text.flirtTalk1, text.flirtTalk2, text.flirtTalk3, text.flirtTalk4][step];
+    if (step === 3) part(answer, 'charmed');
+    else answer.status = () => [[() => text.status4, () => text.status5, () => text.status5a][step]];
+  }
+  await battler.human(...[text.flirt1, text.flirt2, text.flirt3, text.flirt4][step]);
+}
 
-const idle = () => [text.idleTalk1, text.idleTalk2, text.idleTalk3];
-
-async function strike(turn: Turn, power: number): Promise<void> {
-  const { entry, notes } = turn;
-  const wasGlad = notes.cheer > 2 || notes.flirt > 2;
-  if (wasGlad && (!notes.sour || notes.restoreMercy === 0)) sulk(turn);
-  else turn.talk = idle();
-  if (notes.sour) notes.restoreMercy = 2;
-  await battler.attack(entry, { noVaporize: true, noVictory: true, power });
-  if (entry.hp > 0) return;
-  part(turn, notes.sour ? 'struckSulking' : 'struck');
-  turn.talk = [text.deadTalk];
+async function strike(answer: Answer, power: number): Promise<boolean> {
+  const { vars, volatile: entry } = answer;
+  const wasGlad = vars.cheer > 2 || vars.flirt > 2;
+  const sulks = wasGlad && (!vars.sour || vars.restoreMercy === 0);
+  if (sulks) sulk(answer);
+  if (vars.sour) vars.restoreMercy = 2;
+  const isOver = await battler.attack(entry, { noVaporize: true, noVictory: true, power });
+  if (isOver) {
+    part(answer, vars.sour ? 'struckSulking' : 'struck');
+    answer.talk = text.deadTalk;
+  }
+  loseHat(answer);
+  if (sulks) sniff();
+  return isOver;
 }
 
 /** Sullimoop's tears rise until there are enough of them for a hat. */
-async function makeHat({ entry, notes }: Turn): Promise<void> {
+async function makeHat({ vars, volatile: entry }: Answer): Promise<void> {
   let smiling = true;
   void header('x3').then(() => {
     smiling = false;
@@ -143,7 +140,7 @@ async function makeHat({ entry, notes }: Turn): Promise<void> {
     hat.on('tick', () => {
       if (reached(hat, 5)) hat.disable();
     });
-    notes.hat = hat;
+    vars.hat = hat;
     entry.figure.attach(hat);
   });
   await header('x1');
@@ -154,63 +151,31 @@ async function makeHat({ entry, notes }: Turn): Promise<void> {
 }
 
 /** Sullimoop weeps, then he is too sad for it, and from then on it depends. */
-function chooseTears(turn: number): () => Promise<void> {
+function chooseTears(count: number): () => Promise<void> {
   const { excuse, wander, weep } = commonPatterns.sullimoop;
-  if (turn < 2) return turn === 0 ? weep : excuse;
+  if (count < 2) return count === 0 ? weep : excuse;
   if (rng.pattern.next() < 0.3) return excuse;
   return rng.pattern.next() < 0.3 ? wander : weep;
 }
 
-async function weep(notes: Notes): Promise<void> {
-  await standardSize({ x: 120, y: 65 });
-  standardPos();
-  await chooseTears(notes.turns++)();
-  await resetBox();
-}
-
-async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
-  const notes = takeNotes(entry, start);
-  const turn: Turn = { cries: false, entry, makesHat: false, notes, status: [], story: [], talk: [] };
-  if (choice.type === 'act') acts[choice.act]?.(turn);
-  else if (choice.type === 'fight') await strike(turn, choice.score);
-  else turn.talk = idle();
-
-  if (turn.story.length) await battler.human(...turn.story);
-  if (entry.sparable) battler.music?.stop();
-  if (notes.hat && (choice.type === 'fight' || (choice.type === 'act' && choice.act === 'threaten'))) {
-    entry.figure.detach(notes.hat);
-    notes.hat = null;
-  }
-  if (turn.makesHat) void makeHat(turn);
-  if (notes.sour) {
-    notes.sourTurns++;
-    turn.status = [() => text.status8, () => text.status9, () => text.status10];
-  }
-  if (turn.cries) commonPatterns.sullimoop.sniff();
-  if (turn.talk.length) {
-    typer.magic = battler.ghost_magic;
-    await battler.monster(false, { x: 192.5, y: 42.5 }, battler.bubbles.sullimoop, ...selectElement(turn.talk));
-  }
-  if (entry.sparable) {
-    events.fire('exit');
-    return;
-  }
-  battler.tellNext(turn.status.length ? turn.status : [() => text.status6, () => text.status7, () => text.status8]);
-  await battler.resume(notes.hat ? undefined : () => weep(notes));
+/** He can't weep under a hat. */
+async function attack({ vars }: Answer): Promise<void> {
+  if (!vars.hat) await playInBox({ x: 120, y: 65 }, false, () => chooseTears(vars.turns++)());
 }
 
 /**
  * Sullimoop, a ghost who lies in the way. He can be cheered up or charmed, or struck until he thinks that he should
  * fall over.
  */
-export const sullimoop = new ZorvaneOpponent({
+export const sullimoop = createOpponent({
   acts: [
     [
       'check',
       ({ vars }) => {
-        if (vars.sour) return text.act_check2;
-        if (vars.cheer === 3) return text.act_check3;
-        return vars.flirt === 3 ? text.act_check4 : text.act_check;
+        const { cheer, flirt, sour } = vars;
+        if (sour) return text.act_check2;
+        if (cheer === 3) return text.act_check3;
+        return flirt === 3 ? text.act_check4 : text.act_check;
       },
     ],
     ['flirt', []],
@@ -228,7 +193,6 @@ export const sullimoop = new ZorvaneOpponent({
   df: 4,
   flirted: () => SAVE.data.n.state_wastelands_sullimoop === outcomes.charmed,
   ghost: true,
-  handler: answer,
   hp: 88,
   metadata: { nootexempt: true },
   name: () => text.name,
@@ -237,9 +201,37 @@ export const sullimoop = new ZorvaneOpponent({
       new KintarAnimation({
         active: true,
         anchor: FEET,
-        // Others may show Sullimoop with the hat on.
-        objects: vars.quickhat instanceof KintarObject ? [vars.quickhat] : [],
+        objects: vars.quickhat ? [vars.quickhat] : [],
         resources: content.ibcSullimoopBattle,
       }),
     ),
+  answers: {
+    vars: { cheer: 0, flirt: 0, turns: 0, sour: false, sourTurns: 0, restoreMercy: 0, hat: null } as Notes,
+    bubble: [{ x: 192.5, y: 42.5 }, battler.bubbles.sullimoop],
+    act: {
+      check(answer) {
+        answer.talk = answer.vars.sour ? text.silentTalk : text.checkTalk;
+      },
+      cheer,
+      flirt,
+      threaten,
+    },
+    fight: strike,
+    postchoice({ vars, volatile: entry }) {
+      if (entry.sparable) endMusic();
+      if (vars.sour) vars.sourTurns++;
+    },
+    pretalk() {
+      typer.magic = battler.ghost_magic;
+    },
+    defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3],
+    posttalk({ volatile: entry }) {
+      if (entry.sparable) events.fire('exit');
+    },
+    attack,
+    defaultStatus: ({ vars }) =>
+      vars.sour
+        ? [() => text.status8, () => text.status9, () => text.status10]
+        : [() => text.status6, () => text.status7, () => text.status8],
+  },
 });

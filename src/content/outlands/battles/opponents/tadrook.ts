@@ -90,7 +90,7 @@ export const tadrook = resident('tadrook', {
       legs.index = 0;
     });
   },
-  turn: {
+  answers: {
     vars,
     defaultTalk: () => [text.idleText1, text.idleText2, text.idleText3, text.idleText4],
     defaultStatus({ volatile: entry }) {
@@ -102,30 +102,30 @@ export const tadrook = resident('tadrook', {
       if (choice.type !== 'act') vars.lastact = null;
     },
     act: {
-      async translate(turn) {
-        const { vars, volatile: entry } = turn;
+      async translate(answer) {
+        const { vars, volatile: entry } = answer;
         switch (vars.lastact) {
           case 'compliment':
             befriend('tadrook', entry);
             await battler.human(...text.act_translate1);
-            turn.talk = text.niceText;
+            answer.talk = text.niceText;
             break;
           case 'flirt':
             befriend('tadrook', entry);
             charm('tadrook', entry);
             await battler.human(...text.act_translate2);
-            turn.talk = text.flirtText;
+            answer.talk = text.flirtText;
             break;
           case 'threaten':
             if (vars.afraid || isPerishing(entry)) {
               await battler.human(...text.act_translate1y);
               oops();
               entry.sparable = true;
-              battler.spare(turn.target);
+              battler.spare(answer.target);
             } else if (world.population < 15 || entry.hp < entry.opponent.hp) {
               entry.sparable = vars.afraid = true;
               await battler.human(...text.act_translate1x);
-              turn.talk = text.meanText;
+              answer.talk = text.meanText;
             } else {
               await battler.human(...text.act_translate1z);
             }

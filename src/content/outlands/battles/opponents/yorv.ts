@@ -44,7 +44,7 @@ export const yorv = resident('yorv', {
   mouth: { x: 23, y: -54 },
   beaten: content.ibcYorvHit,
   sprite: () => new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcYorvBody }),
-  turn: {
+  answers: {
     vars,
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
     defaultStatus({ volatile: entry }) {
@@ -53,18 +53,18 @@ export const yorv = resident('yorv', {
       return [() => text.status2, () => text.status3, () => text.status4, () => text.status5, () => text.status6];
     },
     act: {
-      flirt(turn) {
-        charm('yorv', turn.volatile);
-        turn.talk = turn.vars.locked ? text.flirtDeny1 : text.flirtTalk1;
+      flirt(answer) {
+        charm('yorv', answer.volatile);
+        answer.talk = answer.vars.locked ? text.flirtDeny1 : text.flirtTalk1;
       },
-      annoy(turn) {
-        turn.vars.locked = true;
-        turn.talk = text.pickTalk1;
+      annoy(answer) {
+        answer.vars.locked = true;
+        answer.talk = text.pickTalk1;
       },
-      stare(turn) {
-        befriend('yorv', turn.volatile);
-        turn.talk = turn.vars.locked ? text.dontDeny1 : text.dontTalk1;
-        turn.vars.locked = false;
+      stare(answer) {
+        befriend('yorv', answer.volatile);
+        answer.talk = answer.vars.locked ? text.dontDeny1 : text.dontTalk1;
+        answer.vars.locked = false;
       },
     },
   },

@@ -61,7 +61,7 @@ export const yurvo = resident('yurvo', {
       if (figure.resources === content.ibcYurvo) figure.index = 0;
     });
   },
-  turn: {
+  answers: {
     defaultTalk: () =>
       isAlone()
         ? [text.soloTalk1, text.soloTalk2, text.soloTalk3, text.soloTalk4, text.soloTalk5]
@@ -73,11 +73,11 @@ export const yurvo = resident('yurvo', {
         : [() => text.groupStatus1, () => text.groupStatus3, () => text.groupStatus2];
     },
     act: {
-      flirt(turn) {
+      flirt(answer) {
         if (!isAlone()) return;
-        charm('yurvo', turn.volatile);
-        befriend('yurvo', turn.volatile);
-        turn.talk = text.flirtTalk;
+        charm('yurvo', answer.volatile);
+        befriend('yurvo', answer.volatile);
+        answer.talk = text.flirtTalk;
       },
     },
     pretalk({ volatile: entry }) {

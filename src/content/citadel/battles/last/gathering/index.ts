@@ -3,7 +3,7 @@ import { content, inventories, music } from '#assets';
 import { edgeHud } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { FEET, KintarSprite } from '#engine/scene';
-import { battler, battleScreens, type OpponentTurn, type StatusLines } from '#framework';
+import { battler, battleScreens, type OpponentAnswer, type StatusLines } from '#framework';
 import { events, renderer } from '#game/core';
 import { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
@@ -20,13 +20,13 @@ const PATIENCE = 9;
 
 /** What the menu tells after so many blows. */
 const status =
-  ({ vars: { hits } }: OpponentTurn<Notes>): StatusLines =>
+  ({ vars: { hits } }: OpponentAnswer<Notes>): StatusLines =>
   () => {
     if (hits === 0) return text.status1();
     return [...text.status2, ...text.status3, ...text.status4, ...text.status5].slice(hits - 1, hits);
   };
 
-async function endTurn({ vars }: OpponentTurn<Notes>): Promise<void> {
+async function endTurn({ vars }: OpponentAnswer<Notes>): Promise<void> {
   if (vars.hits >= BLOWS) {
     await gather(vars.hum);
     return;
@@ -86,7 +86,7 @@ function begin(): boolean {
   battler.status = () => text.status0;
   const sound = hum();
   sound.sound.gain.value = 0;
-  battler.volatile[0].vars.hum = sound;
+  (battler.volatile[0].vars as Notes).hum = sound;
   return true;
 }
 

@@ -1,6 +1,6 @@
 // The field is hit sixteen times. It rings, it bends, and it stays shut.
 import { wait } from '#content/common/stage';
-import { battler, type OpponentTurn } from '#framework';
+import { battler, type OpponentAnswer } from '#framework';
 import { renderer } from '#game/core';
 import { barrierPower, type hum } from '../../../stage';
 import { reel, swing } from '../swing';
@@ -25,7 +25,7 @@ const forceOf = (hits: number): number => BLOW * (last[hits - BLOWS + last.lengt
 /** How much of what the field could do comes out when its strength is gone. */
 const STIR = 0.25;
 
-export async function strike({ vars, volatile: entry }: OpponentTurn<Notes>): Promise<boolean> {
+export async function strike({ vars, volatile: entry }: OpponentAnswer<Notes>): Promise<boolean> {
   vars.struck = true;
   await swing(300, 1200);
   const force = forceOf(vars.hits++);

@@ -3,7 +3,7 @@
 import { resetBox } from '#content/common';
 import { blackout } from '#content/common/stage';
 import { flirtCount } from '#content/common/story/run';
-import { type BubbleFactory, battler, fader, type OpponentTurn } from '#framework';
+import { type BubbleFactory, battler, fader, type OpponentAnswer } from '#framework';
 import { renderer } from '#game/core';
 import { type Act, type BattleHandler, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
@@ -31,7 +31,7 @@ interface Notes {
   h: number;
   cds: DogSword | null;
 }
-type Turn = OpponentTurn<Notes>;
+type Answer = OpponentAnswer<Notes>;
 
 /** Where a soul's bubble is, from their feet. */
 type Mouth = readonly [x: number, y: number, bubble: BubbleFactory];
@@ -145,7 +145,7 @@ export function azEndLost(): void {
 }
 
 /** Nobody here is hurt, unless by a player whom everybody fears; and that wakes them, too. */
-async function strike(pair: Pair, { opponent, vars, volatile: entry }: Turn, side: Side): Promise<void> {
+async function strike(pair: Pair, { opponent, vars, volatile: entry }: Answer, side: Side): Promise<void> {
   const isFeared = SAVE.data.n.bully >= FEARED;
   opponent.ghost = !isFeared;
   if (!isFeared) {
@@ -188,7 +188,7 @@ async function assist(pair: Pair): Promise<void> {
 const isAwake = ({ number }: Pair) => SAVE.flag.b[`pacifist_marker_save${number}`];
 
 /** They attack, since nobody has told them who this is. */
-async function attack(pair: Pair, { vars }: Turn): Promise<void> {
+async function attack(pair: Pair, { vars }: Answer): Promise<void> {
   await speak(pair, pair.texts.idle);
   battler.dodging = true;
   const hasBroken = await citadelPatterns.tavrin(15 + pair.number);
@@ -226,14 +226,14 @@ async function leave(): Promise<void> {
 
 /** Both of a pair answer alike. */
 export function azLostHandler(pair: Pair): BattleHandler<ZorvaneOpponent> {
-  const sideOf = ({ opponent }: Turn): Side => (opponent === lostSouls[`lostsoul_${pair.souls[0]}`] ? 0 : 1);
+  const sideOf = ({ opponent }: Answer): Side => (opponent === lostSouls[`lostsoul_${pair.souls[0]}`] ? 0 : 1);
   return battler.opponentHandler<Notes>({
     vars: { cds: null, h: 0 },
-    async fight(turn) {
-      await strike(pair, turn, sideOf(turn));
+    async fight(answer) {
+      await strike(pair, answer, sideOf(answer));
       return false;
     },
-    postact: (turn, act) => remind(pair, act, sideOf(turn)),
+    postact: (answer, act) => remind(pair, act, sideOf(answer)),
     item: {
       async corndog_sword({ vars }) {
         vars.cds = await azActivateDogSword();
@@ -247,9 +247,9 @@ export function azLostHandler(pair: Pair): BattleHandler<ZorvaneOpponent> {
       await speak(pair, memory.talk);
     },
     assist: () => assist(pair),
-    async postchoice(turn) {
+    async postchoice(answer) {
       if (isAwake(pair)) await leave();
-      else await attack(pair, turn);
+      else await attack(pair, answer);
       void battler.resume();
     },
   });

@@ -5,13 +5,13 @@ import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { BLOW } from '../backdrop';
 import { reel, swing } from '../swing';
-import type { Turn } from './notes';
+import type { Answer } from './notes';
 
 /** After so many it is over. */
 export const ENOUGH = 7;
 
 /** It never kills Tavrin. */
-export async function strike({ opponent, vars, volatile: entry }: Turn): Promise<boolean> {
+export async function strike({ opponent, vars, volatile: entry }: Answer): Promise<boolean> {
   opponent.ghost = !haveAllFled();
   if (!haveAllFled()) return battler.attack(entry, { operation: 'add', power: 0 });
   vars.bully = true;

@@ -14,7 +14,7 @@ import { azActivateDogSword } from '../dog-sword';
 import { azResetBattleMenu } from '../menu';
 import { addPair } from '../souls';
 import { stageNow } from '../stage';
-import type { Notes, Turn } from './notes';
+import type { Answer, Notes } from './notes';
 
 const text = citadelText.b_opponent_tavrin;
 
@@ -94,12 +94,12 @@ export const deeds = {
   tavrinvandrell({ vars }) {
     vars.acted = true;
   },
-} satisfies Record<string, (turn: Turn) => unknown>;
+} satisfies Record<string, (answer: Answer) => unknown>;
 
 type Deed = keyof typeof deeds;
 
 /** Tavrin steps back, and the two friends come who belong to that name. */
-export async function callFriend({ volatile: entry }: Turn, name: string): Promise<void> {
+export async function callFriend({ volatile: entry }: Answer, name: string): Promise<void> {
   await whiteout({ fall: 1000, priority: 2000, rise: 1000 }, () => {
     entry.alive = false;
     entry.container.alpha.value = 0;

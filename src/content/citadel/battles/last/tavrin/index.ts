@@ -17,7 +17,7 @@ import { stageNow } from '../stage';
 import { strike } from './blow';
 import { acts, callFriend, deeds, mercy, things } from './deeds';
 import { appear } from './figure';
-import { openingNotes, type Turn } from './notes';
+import { type Answer, openingNotes } from './notes';
 import { playOn } from './stages';
 
 const text = citadelText.b_opponent_tavrin;
@@ -28,14 +28,14 @@ const NEARLY_NOTHING = '00.0000000001';
 const plays = (): boolean => stageNow() < trueEnding.change;
 
 /** What Tavrin says after a choice, by the number of his turn. */
-function words({ vars }: Turn): string[] {
+function words({ vars }: Answer): string[] {
   const { fluff, turns } = vars;
   if (turns < 13) return text[`turnTalk${turns + 1}` as 'turnTalk1'](fluff);
   return turns > 14 && turns < 19 ? text[`endTalk${turns - 14}` as 'endTalk1'] : [];
 }
 
-function listen(turn: Turn): void {
-  const { bully, hits, power } = turn.vars;
+function listen(answer: Answer): void {
+  const { bully, hits, power } = answer.vars;
   const { boss } = arena;
   if (power && plays()) {
     if (boss) boss.pause = true;
@@ -43,7 +43,7 @@ function listen(turn: Turn): void {
     boss?.fade();
   } else {
     const isNew = bully && hits > SAVE.flag.n.pacifist_marker_bully_hits;
-    turn.talk = isNew ? text[`attackTalk${Math.min(hits, 7)}` as 'attackTalk1'] : [];
+    answer.talk = isNew ? text[`attackTalk${Math.min(hits, 7)}` as 'attackTalk1'] : [];
   }
 }
 
@@ -109,16 +109,16 @@ export const tavrin = createOpponent({
   name: () => text.name(),
   safe: true,
   sprite: appear,
-  turn: {
+  answers: {
     act: deeds,
     bubble: ({ x, y }) => [{ x: x + 32, y: y - 100 }, battler.bubbles.zimble],
     defaultStatus: ({ vars }) => azStatus(vars.turns),
     defaultTalk: words,
     fight: strike,
     item: things,
-    async postact(turn, act) {
-      if (!turn.vars.fluff) turn.vars.pets = 0;
-      if (!turn.vars.acted) await callFriend(turn, act);
+    async postact(answer, act) {
+      if (!answer.vars.fluff) answer.vars.pets = 0;
+      if (!answer.vars.acted) await callFriend(answer, act);
     },
     poststatus() {
       swayOn();

@@ -1,4 +1,4 @@
-import type { OpponentTurn } from '#framework';
+import type { OpponentAnswer } from '#framework';
 import type { Belongings } from '../checkpoint';
 import type { DogSword } from '../dog-sword';
 
@@ -32,4 +32,4 @@ export const openingNotes = {
 };
 
 export type Notes = typeof openingNotes;
-export type Turn = OpponentTurn<Notes>;
+export type Answer = OpponentAnswer<Notes>;

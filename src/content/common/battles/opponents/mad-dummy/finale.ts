@@ -8,24 +8,28 @@ import { SAVE } from '#game/save';
 import { commonText } from '../../../text';
 import { float } from '../../float';
 import { sullimoop } from '../../patterns/sullimoop';
-import type { MadTurn } from './mad';
+import type { MadAnswer } from './mad';
+import { puppetOf } from './puppet';
 import { maddummyFaceHeader } from './speech';
 
 const text = commonText.b_opponent_maddummy;
 
+const say = (answer: MadAnswer, lines: string[]) => answer.dialogue(false, ...lines);
+
 /** Whether the player has lost meanwhile: the rest of the scene isn't for them. */
 const isLost = () => SAVE.data.n.hp === 0;
 
-export async function finale(turn: MadTurn): Promise<void> {
-  const { entry, notes, puppet, say } = turn;
+export async function finale(answer: MadAnswer): Promise<void> {
+  const { vars, volatile: entry } = answer;
+  const puppet = puppetOf(entry)!;
   const sway = (speed: number, multiplier: number) => Object.assign(puppet, { multiplier, speed });
   puppet.movement.center.set(0);
   puppet.movement.intensity = 0;
-  await say(...text.phaseChange3a1);
+  await say(answer, text.phaseChange3a1);
   sway(3, 1.75);
-  await say(...text.phaseChange3a2);
+  await say(answer, text.phaseChange3a2);
   sway(1, 1.25);
-  await throwKnife(turn);
+  await throwKnife(answer);
   if (isLost()) return;
   for (const [lines, speed, multiplier] of [
     [text.phaseChange3c1, 1, 0.5],
@@ -35,19 +39,19 @@ export async function finale(turn: MadTurn): Promise<void> {
     [text.phaseChange3c5, 3.5, 6],
   ] as const) {
     sway(speed, multiplier);
-    await say(...lines);
+    await say(answer, lines);
   }
   sway(3, 10);
 
-  void rave(turn);
+  void rave(answer);
   void sullimoop.flood();
-  await renderer.when(() => isLost() || Boolean(notes.finalhit));
+  await renderer.when(() => isLost() || Boolean(vars.finalhit));
   typer.reset(true);
   battler.music?.stop();
   await renderer.pause(1000);
   if (isLost()) return;
 
-  await say(...text.phaseChange3e);
+  await say(answer, text.phaseChange3e);
   const { position } = entry.container;
   await position.modulate(renderer, 1450, { y: -40 });
   position.y = -1000;
@@ -57,7 +61,8 @@ export async function finale(turn: MadTurn): Promise<void> {
 }
 
 /** It has one knife, which is for bread. It aims at the heart for as long as the dummy speaks. */
-async function throwKnife({ puppet, say }: MadTurn): Promise<void> {
+async function throwKnife(answer: MadAnswer): Promise<void> {
+  const puppet = puppetOf(answer.volatile)!;
   sounds.bell.instance(renderer);
   const knife = new KintarHitbox({
     anchor: 0,
@@ -76,7 +81,7 @@ async function throwKnife({ puppet, say }: MadTurn): Promise<void> {
   };
   knife.on('tick', aim);
   Object.assign(puppet, { multiplier: 2, speed: 4 });
-  await say(...text.phaseChange3b);
+  await say(answer, text.phaseChange3b);
   knife.off('tick', aim);
   aim();
   sounds.arrow.instance(renderer);
@@ -89,8 +94,8 @@ async function throwKnife({ puppet, say }: MadTurn): Promise<void> {
 }
 
 /** The mad dummy goes on and on, until Sullimoop's tear has hit it. */
-async function rave({ notes, say }: MadTurn): Promise<void> {
-  while (!notes.finalhit && !isLost()) await say(...text.phaseChange3d);
+async function rave(answer: MadAnswer): Promise<void> {
+  while (!answer.vars.finalhit && !isLost()) await say(answer, text.phaseChange3d);
 }
 
 /** Sullimoop, who has wept, comes down and goes again. */

@@ -50,5 +50,7 @@ export const maddummy = new ZorvaneOpponent({
   metadata: { nootexempt: true },
   name: () => text.name(),
   sprite: createFigure,
-  handler: (choice, target, entry) => (isGlad() ? answerGladly : answerMadly)(choice, target, entry),
+  handler(...choice) {
+    return (isGlad() ? answerGladly : answerMadly).apply(this, choice);
+  },
 });

@@ -2,6 +2,15 @@ import type { BattleEntry } from '#game/records';
 import { areOutlandsEmpty } from '../../../story/run';
 import { takeNotes } from '../../notes';
 
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** For those who look on: the mad dummy has shocked them. */
+    dudShock?: boolean;
+    /** It has saddened them. */
+    dudSad?: boolean;
+  }
+}
+
 /** What the mad dummy remembers of the battle. */
 export interface MadNotes {
   /** 1 to 3: grumbling, angry, with batteries. */
@@ -22,12 +31,9 @@ export interface MadNotes {
   semiTurn?: boolean;
   /** A tear has fallen on it. */
   finalhit?: boolean;
-  /** For those who look on: the mad dummy has shocked them, and saddened them. */
-  dudShock?: boolean;
-  dudSad?: boolean;
 }
 
-const first: MadNotes = { phase: 1, turns: 0, slaps: 0, hugs: 0, gratitude: 0, hits: 0, face: 0 };
+export const first: MadNotes = { phase: 1, turns: 0, slaps: 0, hugs: 0, gratitude: 0, hits: 0, face: 0 };
 
 export const dummyNotes = (entry: BattleEntry): MadNotes => takeNotes(entry, first);
 

@@ -14,7 +14,7 @@ export function maddummyFaceHeader(code: string): void {
 const gladBubble = { x: 147.5, y: 67 };
 
 /** The dummy has its say. The mad one comes to rest meanwhile. */
-export async function say(entry: BattleEntry, ...lines: string[]): Promise<void> {
+export async function say(entry: BattleEntry, lines: string[]): Promise<void> {
   const movement = puppetOf(entry)?.movement;
   if (isGlad() || !movement) {
     await battler.monster(false, gladBubble, battler.bubbles.dummy, ...lines);

@@ -1,4 +1,4 @@
 // Nereth's last stand, on the killing route: the same spears, and another fight.
 export { assist, strikeTogether } from './blows';
 export { meetLastStand, pregenoAssets } from './opening';
-export { chooseColor, tellNextOfLastStand } from './turns';
+export { chooseColor, lookAtLastStand } from './turns';

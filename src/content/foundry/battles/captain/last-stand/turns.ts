@@ -1,8 +1,7 @@
-import { battler, nth } from '#framework';
-import type { BattleEntry } from '#game/records';
+import { battler, nth, type OpponentAnswer, type StatusLines } from '#framework';
 import { helping } from '#game/story';
 import { foundryText } from '../../../text';
-import { type Notes, notesOn } from '../notes';
+import type { Notes } from '../notes';
 
 const text = foundryText.b_opponent_nereth;
 
@@ -27,13 +26,13 @@ const together = [
   () => text.trueGenoStatus5,
 ];
 
-export function tellNextOfLastStand(entry: BattleEntry): void {
-  const notes = notesOn(entry);
-  if (notes.tavyAssist !== helping.given) {
-    battler.status = nth(strained, notes.shockTurns++);
+export function lookAtLastStand({ vars, volatile: entry }: OpponentAnswer<Notes>): StatusLines | StatusLines[] {
+  if (vars.tavyAssist !== helping.given) {
+    const status = nth(strained, vars.shockTurns++);
     // Soon Tavrin has had enough of it.
-    if (notes.shockTurns >= strained.length - 1) notes.tavyAssist = helping.due;
-  } else if (entry.hp < 1200) battler.status = () => text.trueGenoStatusLow2;
-  else if (entry.hp < 2400) battler.status = () => text.trueGenoStatusLow1;
-  else battler.tellNext(together);
+    if (vars.shockTurns >= strained.length - 1) vars.tavyAssist = helping.due;
+    return status;
+  }
+  if (entry.hp < 1200) return () => text.trueGenoStatusLow2;
+  return entry.hp < 2400 ? () => text.trueGenoStatusLow1 : together;
 }

@@ -5,14 +5,14 @@ import { KintarHitbox, KintarSprite } from '#engine/scene';
 import { box, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { dancerOf } from '../figure';
-import type { ShowTurn } from '../vars';
+import type { ShowAnswer } from '../vars';
 
 /** The shots that it takes, and the ticks in which they don't feel another one. */
 const SHOTS = 6;
 const REST = 15;
 
 /** Shows them. The answer lets them stay for a moment more, and takes them away. */
-export function scissors({ vars, volatile: entry }: ShowTurn): () => Promise<void> {
+export function scissors({ vars, volatile: entry }: ShowAnswer): () => Promise<void> {
   const start = renderer.time;
   const { pose } = dancerOf(entry);
   const picture = new KintarSprite({ anchor: 0, frames: [content.ibbScissors] });

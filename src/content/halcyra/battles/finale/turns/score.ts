@@ -2,11 +2,11 @@
 import { bwsp, type Timetable } from '#content/common';
 import { box } from '#framework';
 import { rng } from '#game/core';
-import type { ShowTurn } from '../vars';
+import type { ShowAnswer } from '../vars';
 
 /** Vexalon's turn, and what is special about it. */
 export interface Show {
-  turn: ShowTurn;
+  turn: ShowAnswer;
   /** Which turn of the program it is, from 1 on. */
   number: number;
   /** The player wants to cut a cable. */

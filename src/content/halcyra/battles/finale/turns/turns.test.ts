@@ -8,19 +8,19 @@ import { SAVE } from '#game/save';
 import { halcyraOpponents } from '../..';
 import { dancerOf } from '../figure';
 import { graphMetadata } from '../ratings';
-import type { ShowTurn } from '../vars';
+import type { ShowAnswer } from '../vars';
 import { pieceOf, vexalon2 } from '.';
 
 const { finish, meet } = rehearse('a_core_exit1');
 const { SOUL } = battler;
 
-let turn: ShowTurn;
+let turn: ShowAnswer;
 
 beforeEach(() => {
   renderer.clear('menu');
   graphMetadata.eventQueue = [];
   const [entry] = meet(new ZorvaneGroup({ opponents: [[halcyraOpponents.vexalon2, { x: 160, y: 120 }]] }));
-  turn = { dialogue: async () => {}, vars: entry.vars, volatile: entry } as unknown as ShowTurn;
+  turn = { dialogue: async () => {}, vars: entry.vars, volatile: entry } as unknown as ShowAnswer;
 });
 
 const isHard = (hard: boolean) => vi.spyOn(world, 'bad_robot', 'get').mockReturnValue(hard);

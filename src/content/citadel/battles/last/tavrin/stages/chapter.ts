@@ -4,7 +4,7 @@ import { battler } from '#framework';
 import { citadelPatterns } from '../../../patterns';
 import { arena } from '../../boss';
 import { azLoadInvAndHP } from '../../checkpoint';
-import type { Turn } from '../notes';
+import type { Answer } from '../notes';
 
 /** What a chapter answers if the menu is to open. */
 export const MENU = true;
@@ -14,7 +14,7 @@ export interface Chapter {
   until: number;
   /** Sets the scene for a player who comes back here after the program was closed. */
   resume?(): unknown;
-  play(turn: Turn): Promise<unknown>;
+  play(answer: Answer): Promise<unknown>;
 }
 
 /** Tavrin's attacks that don't belong to a turn, by their numbers. */
@@ -47,7 +47,7 @@ interface Attack {
  * what they had before.
  */
 export async function survives(
-  { dialogue, vars }: Turn,
+  { dialogue, vars }: Answer,
   pattern: number,
   { sub, damage, duration }: Attack = {},
 ): Promise<boolean> {

@@ -84,13 +84,13 @@ const pleas = [
 const plea = ({ talk, until, ...attack }: (typeof pleas)[number]): Chapter => ({
   until,
   resume: smallBox,
-  async play(turn) {
+  async play(answer) {
     await wait(1000);
-    await turn.dialogue(false, ...text[talk]);
+    await answer.dialogue(false, ...text[talk]);
     const lives =
       'sub' in attack
-        ? await survives(turn, attacks.stream, { damage: 1, duration: 6000, sub: attack.sub })
-        : await survives(turn, attacks.drizzle);
+        ? await survives(answer, attacks.stream, { damage: 1, duration: 6000, sub: attack.sub })
+        : await survives(answer, attacks.drizzle);
     if (lives) azSaveInvAndHP(until);
     else SAVE.flag.n.pacifist_marker = until;
   },
@@ -99,12 +99,12 @@ const plea = ({ talk, until, ...attack }: (typeof pleas)[number]): Chapter => ({
 const breakdown: Chapter = {
   until: trueEnding.last,
   resume: smallBox,
-  async play(turn) {
+  async play(answer) {
     await wait(1000);
-    await turn.dialogue(false, ...text.saveTalk8);
-    await survives(turn, attacks.breakdown);
+    await answer.dialogue(false, ...text.saveTalk8);
+    await survives(answer, attacks.breakdown);
     azSaveInvAndHP(trueEnding.last);
-    turn.vars.turns = 15;
+    answer.vars.turns = 15;
     await resetBox(true);
     azIsolateSaveButton();
     azResetBattleMenu();

@@ -8,7 +8,7 @@ import { arena } from '../../boss';
 import { azSaveInvAndHP, belongings } from '../../checkpoint';
 import { azInstaResetBox } from '../../menu';
 import { faceNow } from '../faces';
-import type { Notes, Turn } from '../notes';
+import type { Answer, Notes } from '../notes';
 import { attacks, type Chapter, MENU, survives } from './chapter';
 
 /** After so many turns Tavrin has no more games. */
@@ -45,22 +45,22 @@ function rewind(vars: Notes): void {
 }
 
 /** This doesn't count as a turn. */
-async function warmUp(turn: Turn): Promise<void> {
-  if (await survives(turn, attacks.warmUp)) await resetBox(true);
-  else rewind(turn.vars);
+async function warmUp(answer: Answer): Promise<void> {
+  if (await survives(answer, attacks.warmUp)) await resetBox(true);
+  else rewind(answer.vars);
 }
 
 export const game: Chapter = {
   until: trueEnding.change,
-  async play(turn) {
-    const { vars } = turn;
+  async play(answer) {
+    const { vars } = answer;
     if (!vars.power) {
-      await warmUp(turn);
+      await warmUp(answer);
       return MENU;
     }
     const { boss } = arena;
     if (boss) boss.alpha = 0;
-    if (!(await survives(turn, vars.turns++))) {
+    if (!(await survives(answer, vars.turns++))) {
       rewind(vars);
       return MENU;
     }

@@ -10,7 +10,7 @@ import { azPreBullyScene } from '../../force';
 import { azReturnToOW } from '../../homecoming';
 import { azInstaResetBox, azResetBattleMenu } from '../../menu';
 import { ENOUGH } from '../blow';
-import type { Turn } from '../notes';
+import type { Answer } from '../notes';
 import { attacks, type Chapter, MENU, survives } from './chapter';
 
 const text = citadelText.b_opponent_tavrin;
@@ -23,7 +23,7 @@ function strength(hits: number): { sub: number; damage: number; duration: number
 }
 
 /** Tavrin doesn't get up. */
-async function end({ dialogue }: Turn): Promise<void> {
+async function end({ dialogue }: Answer): Promise<void> {
   await wait(2000);
   battler.music?.stop();
   void dialogue(true, ...text.attackTalk7x);
@@ -32,19 +32,19 @@ async function end({ dialogue }: Turn): Promise<void> {
 
 export const siege: Chapter = {
   until: trueEnding.found,
-  async play(turn) {
-    const { vars, volatile: entry } = turn;
+  async play(answer) {
+    const { vars, volatile: entry } = answer;
     if (SAVE.flag.n.pacifist_marker_bully === beating.lastPair) {
       await azPreBullyScene(fader({ alpha: 1 }));
       azResetBattleMenu();
       return MENU;
     }
     if (vars.hits === ENOUGH) {
-      await end(turn);
+      await end(answer);
       return MENU;
     }
     await brez(100, 65);
-    if (await survives(turn, attacks.stream, strength(vars.hits))) {
+    if (await survives(answer, attacks.stream, strength(vars.hits))) {
       azUpdateBullyMarker(vars.hits);
       azSaveInvAndHP();
       await resetBox(true);

@@ -74,10 +74,10 @@ const assaults: readonly Assault[] = [
 const assault = ({ broken, says, sub, until }: Assault): Chapter => ({
   until,
   resume: smallBox,
-  async play(turn) {
+  async play(answer) {
     await wait(1000);
-    await turn.dialogue(false, ...says());
-    if (sub !== undefined && (await survives(turn, attacks.stream, { sub }))) azSaveInvAndHP(until);
+    await answer.dialogue(false, ...says());
+    if (sub !== undefined && (await survives(answer, attacks.stream, { sub }))) azSaveInvAndHP(until);
     else SAVE.flag.n.pacifist_marker = sub === undefined ? until : (broken ?? until);
   },
 });
@@ -86,13 +86,13 @@ const assault = ({ broken, says, sub, until }: Assault): Chapter => ({
 const nightfall: Chapter = {
   until: trueEnding.dark,
   resume: smallBox,
-  async play(turn) {
+  async play(answer) {
     const { music, SOUL } = battler;
     const loading = azAssets5.load();
     await wait(1000);
-    await turn.dialogue(false, ...text.hyperTalk5);
+    await answer.dialogue(false, ...text.hyperTalk5);
     SOUL.metadata.collision = false;
-    void survives(turn, attacks.stream, { damage: 0, sub: 2 });
+    void survives(answer, attacks.stream, { damage: 0, sub: 2 });
     void music?.gain.modulate(renderer, 2000, 0).then(music.stop);
     await renderer.alpha.modulate(renderer, 2000, 0);
     await antifreeze([loading, wait(2000)]);

@@ -69,7 +69,7 @@ test.concurrent.for<[story: string, hearing: Hearing]>([
     {
       heard: [2, 0],
       state: { exp: 100 },
-      words: /stopped jumping/,
+      words: /getting used to this/,
       marks: { goesOn: false, heard: [3, 0], remarked: true },
     },
   ],

@@ -27,12 +27,11 @@ type Answer = OpponentAnswer<Notes>;
 
 const ENOUGH = 3;
 
-/** He has had enough, in one way or another, and leaves. */
+/** He has had enough, in one way or another. */
 async function leave({ volatile: entry }: Answer, way: keyof typeof outcomes, ...story: string[]): Promise<void> {
   note(way);
   entry.sparable = true;
   if (story.length) await battler.human(...story);
-  events.fire('exit');
 }
 
 /** Nothing much has happened. In the long run that is enough, too. */
@@ -68,7 +67,6 @@ async function flyOff({ volatile: entry }: Answer): Promise<void> {
   await entry.container.position.modulate(renderer, 1250, { y: -80 });
   await renderer.pause(650);
   entry.sparable = true;
-  events.fire('exit');
 }
 
 /** The practice dummy. He is Ghastrel, but he doesn't let on. */
@@ -105,6 +103,9 @@ export const dummy = createOpponent({
     },
     postitem: wait,
     spare: wait,
+    postchoice({ volatile: { sparable } }) {
+      if (sparable) events.fire('exit');
+    },
     defaultTalk: () => text.talk,
     // He never does anything.
     attack() {},

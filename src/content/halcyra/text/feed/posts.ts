@@ -18,7 +18,7 @@ const moodsToVillain = (missing: string, villain: string, fond: string, wary: st
 /** What is said while Tessop is away, and otherwise. */
 const news = (away: string, usual: string) => () => (isNursing() ? away : usual);
 
-/** How the flight with the bomb went: from worst to best. */
+/** How the flight to the bomb's switch went: from worst to best. */
 const flights = [
   'the quiz show next door is gone. no one hurt. i was losing anyway',
   'SO close. next time i glue the jetpack BEFORE the show',

@@ -18,7 +18,7 @@ function favorite(): Lines {
   if (b.s_state_million)
     return [['soAwesome', 'You got a MILLION at the arcade! I clapped! I was alone, b-but I clapped!']];
   if (b.f_state_thundersnail_win) return [['soAwesome', 'Your snail WON! I had a bet on it, with myself. I l-lost!']];
-  if (!b.osbrick_fire) return [['soAwesome', 'You rolled through a FIRE! I hid behind the desk for you!']];
+  if (!b.osbrick_fire) return [['soAwesome', 'You walked through a FIRE! I hid behind the desk for you!']];
   return b.s_state_mathpass
     ? [
         ['haveSomeCompassion', 'You burned your fingers in the maze. I put a bandage on my screen.'],

@@ -58,7 +58,7 @@ export function halcyraNews(): string[] {
           ? 'And then you made a bomb out of the ingredients.'
           : n.state_halcyra_crafterresult === outcome.halcyra_crafterresult.never
             ? 'And then it was a bomb, and you stood there and faced it.'
-            : 'And then it was a bomb, and you flew off with it. Alone.',
+            : 'And then it was a bomb, and you flew off to stop it. Alone.',
       ],
       ['WTF', 'Do you go looking for danger?'],
       ['WTF2', "Or does it have your number? Don't tell me. I'm sitting down first."],

@@ -25,7 +25,7 @@ export interface OpponentAnswer<Vars = BattleVars> {
   readonly vars: Vars & BattleVars;
   /** What it will say at the end. */
   talk: Provider<Talk, [answer: OpponentAnswer<Vars>]>;
-  /** What the menu will tell next: one text, or several of which one is picked. */
+  /** What the menu will tell next: one text, or several of which one is picked. Nothing special is told twice in a row. */
   status: (answer: OpponentAnswer<Vars>) => StatusLines | readonly StatusLines[];
   /** Whether the player has hit it in this turn, or killed it. */
   hurt: boolean;

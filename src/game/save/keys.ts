@@ -1,5 +1,5 @@
 // The type of each store: its schema's keys, and the families whose last part is computed from a table (an opponent, an
-// item, a call). A misspelled key doesn't compile. A family takes any ending, since the tables come with the areas.
+// item, a call). A misspelled key doesn't compile, except for the ending of a family, whose tables come with the areas.
 import type { dataBoolean, dataNumber, dataString } from './data-schema';
 import type { flagBoolean, flagNumber, flagString } from './flag-schema';
 

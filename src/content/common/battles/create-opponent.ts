@@ -1,10 +1,14 @@
 import type { Provider } from '#engine/core';
 import { battler, type OpponentOptions } from '#framework';
 import { type Act, ZorvaneOpponent } from '#game/records';
+import type { b_act } from '../text/acts';
 import { type LoneOptions, loneHandler } from './lone-handler';
 import type { Noted } from './notes';
 
-export interface CreateOptions<Vars, Name extends string>
+/** Whatever has a label in the ACT menu. */
+export type ActKey = keyof typeof b_act;
+
+export interface CreateOptions<Vars, Name extends ActKey>
   extends Omit<Partial<ZorvaneOpponent>, 'acts' | 'handler' | 'mercyoverride'> {
   /** Only these, and those in the place of mercy, have an answer of their own in `answers`. */
   acts: Provider<readonly Act<Name, Noted<NoInfer<Vars>>>[]>;
@@ -14,7 +18,7 @@ export interface CreateOptions<Vars, Name extends string>
 }
 
 /** Makes an opponent that answers to each act of the player in its own way. */
-export const createOpponent = <Vars extends object, Name extends string>({
+export const createOpponent = <Vars extends object, Name extends ActKey>({
   answers,
   ...options
 }: CreateOptions<Vars, Name>): ZorvaneOpponent => {

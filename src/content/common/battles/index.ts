@@ -2,7 +2,7 @@
  * Fights: whom the player runs into, how a turn goes, and the opponents that several areas have.
  *
  * An opponent is a record, and its `answers` tell what it does about the player's choices, in the order in which it
- * happens. A lamp that wants to be polished, and flickers until then:
+ * happens. A lamp that wants to be cleaned, and flickers until then:
  *
  * ```ts
  * const text = outlandsText.b_opponent_lamp;
@@ -10,7 +10,7 @@
  * export const lamp = createOpponent({
  *   acts: [
  *     ['check', () => text.act_check],
- *     ['polish', () => text.act_polish],
+ *     ['clean', () => text.act_clean],
  *     ['flirt', () => text.act_flirt],
  *   ],
  *   assets: new KintarInventory(content.ibcLamp, content.ibbPellet),
@@ -23,9 +23,9 @@
  *     vars: { shine: 0 },
  *     bubble: ({ x, y }) => [{ x: x + 30, y: y - 60 }, battler.bubbles.dummy],
  *     act: {
- *       polish(answer) {
- *         answer.talk = text.polishTalk;
- *         answer.status = () => [text.shinyStatus];
+ *       clean(answer) {
+ *         answer.talk = text.cleanTalk;
+ *         answer.status = () => () => text.shinyStatus;
  *         if (++answer.vars.shine === 2) answer.pacify = true;
  *       },
  *       flirt(answer) {
@@ -38,22 +38,24 @@
  *         flicker();
  *         return battler.turnTimer(5000);
  *       }),
- *     defaultStatus: () => [text.status1, text.status2],
+ *     defaultStatus: () => [() => text.status1, () => text.status2],
  *   },
  * });
  * ```
  *
  * - An act's lines are typed when it is chosen, and its hook in `answers` comes after them; `battler.human` types more.
- *   Its label stands in ./text/acts.ts. Blows, mercy and flight need no hook, unless something special follows.
- * - Of several things to say one is picked, and so is what the menu tells. `text.talk1` is a list of lines, each with its
- *   codes, and `text.status1` a function that gives such a list. They stand in the area's `text/opponents`, and
- *   `text/battles.ts` joins them to the others.
+ *   Its label stands in src/content/common/text/acts.ts. Blows, mercy and flight need no hook, unless something special
+ *   follows.
+ * - Of several things to say one is picked, and so is what the menu tells, which is asked for only then, and so stands in
+ *   a function. `text.talk1` and `text.status1` are lists of lines, each with its codes; where they depend on who is
+ *   along, they are functions already. They stand in the area's `text/opponents`, and `text/battles.ts` joins them to the
+ *   others.
  * - `pacify` lets it be spared from now on. `battler.spare()` lets it go at once, and `events.fire('exit')` ends the
  *   battle without a reward. Nothing comes after that.
  * - `vars` are its notes, new in each battle. All hooks, and their order, stand at `loneHandler`.
  * - How `flicker` is written, ../kit tells.
- * - With an `attack` it fights alone. Those without meet the player in groups, which attack for all: see `GroupPlan`.
- *   `resident` makes those who are met by chance, and remembers them.
+ * - With an `attack` it fights alone. Whoever is met by chance has none: it is a `resident`, and the `assault` of its
+ *   group's plan is the attack of all who are left; see `GroupPlan`. `befriend` lets it be spared, and remembers that.
  *
  * Its area names it in `battles/opponents/index.ts`, and in `battles/groups.ts` whom it comes with. Then the developer
  * panel can start the fight:
@@ -63,7 +65,7 @@
  * ```
  */
 export { BoxRobot, type RobotPose, robotOf } from './box-robot';
-export { type CreateOptions, createOpponent } from './create-opponent';
+export { type ActKey, type CreateOptions, createOpponent } from './create-opponent';
 export { type Candidates, roam, runEncounter, type Wilds } from './encounters';
 export { type EpiphanyOptions, enlighten, epiphany, kindness } from './epiphany';
 export { faceHolder, faceTicker } from './face-holder';

@@ -5,7 +5,7 @@ import { battler, type OpponentOptions, world } from '#framework';
 import type { Act, BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { isTavrinAlong } from '../story/run';
-import { createOpponent } from './create-opponent';
+import { type ActKey, createOpponent } from './create-opponent';
 import type { Noted } from './notes';
 
 type Mark = keyof typeof SAVE.data.b;
@@ -18,7 +18,7 @@ type Named<Prefix extends string> = Mark extends infer Key
 /** Who is remembered for having been won over, or charmed. */
 export type Resident = Named<'spared'> & Named<'flirt'>;
 
-interface ResidentOptions<Vars, Name extends string>
+interface ResidentOptions<Vars, Name extends ActKey>
   extends Pick<
     Partial<ZorvaneOpponent>,
     'bullyable' | 'df' | 'exp' | 'g' | 'goodbye' | 'hp' | 'hurt' | 'metadata' | 'name' | 'sprite'
@@ -87,7 +87,7 @@ export function charm(key: Resident, entry: BattleEntry): void {
  * Makes an opponent of somebody who lives in an area and is met by chance. Nearly all of them can be scared away. Whoever
  * changes in the course of the story is remembered by more than one key.
  */
-export function resident<Vars extends object, Name extends string>(
+export function resident<Vars extends object, Name extends ActKey>(
   key: Provider<Resident>,
   { assets, beaten, bullyable = true, metadata, mouth, scared, answers, ...options }: ResidentOptions<Vars, Name>,
 ): ZorvaneOpponent {

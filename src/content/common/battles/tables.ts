@@ -17,7 +17,10 @@ declare module '#game/records/battle' {
 
 /** An ordinary fight: the music of the area plays, and whoever is left attacks after each choice. */
 export interface GroupPlan {
-  /** By this number a random encounter isn't repeated too soon. */
+  /**
+   * By this number, which it has for itself, a random encounter isn't repeated too soon. The Outlands have those below 10,
+   * Brumewick the tens, the Foundry the twenties and Halcyra the thirties; the common groups are among them.
+   */
   id?: number;
   /** Who stands where. Several of them talk at the same time. */
   opponents: ZorvaneGroup['opponents'];

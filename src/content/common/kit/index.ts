@@ -32,7 +32,9 @@
  *     sendBone(turn, { color: 'white', size, speed }).detached;
  * const steps: Timetable = [600, bone(10, 3), 300, bone(20, 3), 500, bone(-40, -3)];
  *
- * await new Turn(3).follow(steps);
+ * const turn = new Turn(3);
+ * await turn.follow(steps);
+ * await turn.follow(steps, turn, 1.6); // and once more, with shorter pauses
  * ```
  *
  * `spaced`, `repeat` and `times` write what comes again, and `until(cue)` lets the rest wait for a cue. Where chance or

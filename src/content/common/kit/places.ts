@@ -46,7 +46,10 @@ function past({ sx, sy, x, y }: Field, margin: number, side: number, fraction: n
   return { side, position, vector };
 }
 
-/** A place just outside the battle box; at random it is never on the left. */
+/**
+ * A place just outside the battle box; at random it is never on the left. The fraction leads along the side, from one
+ * corner (0) to the other (1).
+ */
 export const pastBox = (margin: number, side = rng.attack.int(3), fraction = rng.attack.next()): Origin =>
   past(box, margin, side, fraction);
 

@@ -11,8 +11,8 @@ export type Timetable<Hands = Turn> = readonly Step<Hands>[];
  * It may answer with a promise: something is on its way, and the timetable isn't over before that has gone. Or it
  * answers with what comes next, where chance or the heart decides on that; a generator can do both.
  */
-export type Cue<Hands = Turn> = (hands: Hands) => Answer<Hands>;
-type Answer<Hands> = undefined | Promise<unknown> | Wait | Cue<Hands> | Iterable<Step<Hands> | Answer<Hands>>;
+export type Cue<Hands = Turn> = (hands: Hands) => Sequel<Hands>;
+type Sequel<Hands> = undefined | Promise<unknown> | Wait | Cue<Hands> | Iterable<Step<Hands> | Sequel<Hands>>;
 
 /** Holds up what comes after it. */
 interface Wait {
@@ -32,7 +32,7 @@ export const spaced = <Hands = unknown>(pause: number, ...parts: Step<Hands>[]):
 export const repeat = <Hands = unknown>(
   count: number,
   pause: number,
-  step: (index: number) => Answer<Hands>,
+  step: (index: number) => Sequel<Hands>,
 ): Timetable<Hands> => spaced(pause, ...Array.from({ length: count }, (_, index) => () => step(index)));
 
 /** So many of the same. */
@@ -40,7 +40,7 @@ export const times = <Part>(count: number, part: Part): Part[] => Array.from({ l
 
 /** Lays out what is to be waited for, and calls each cue when it is asked for more. */
 export function* unfold<Hands>(
-  step: Step<Hands> | Answer<Hands>,
+  step: Step<Hands> | Sequel<Hands>,
   hands: Hands,
 ): Generator<number | Promise<unknown> | Wait> {
   if (typeof step === 'function') yield* unfold(step(hands), hands);

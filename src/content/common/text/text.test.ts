@@ -59,11 +59,10 @@ test.for<[key: keyof typeof trivia, marks: Record<string, boolean>, speakers: st
 });
 
 test('there are words for everything that asks for them', () => {
-  const { _0, a_common, b_act, b_opponent_maddummy, b_party_bimm } = commonText;
-  const groups = { _0, b_act, b_opponent_maddummy, b_party_bimm, trivia: a_common.trivia };
+  const { _0, a_common, b_opponent_maddummy, b_party_bimm } = commonText;
+  const groups = { _0, b_opponent_maddummy, b_party_bimm, trivia: a_common.trivia };
   expect(Object.fromEntries(Object.entries(groups).map(([name, group]) => [name, Object.keys(group).length]))).toEqual({
     _0: 10,
-    b_act: 147,
     b_opponent_maddummy: 67,
     b_party_bimm: 51,
     trivia: 42,

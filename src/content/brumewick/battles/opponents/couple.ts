@@ -1,10 +1,11 @@
 import { content } from '#assets';
+import type { ActKey } from '#content/common';
 import { isTavrinAlong } from '#content/common/story/run';
 import type { KintarAnimationResources, KintarImage } from '#engine/assets';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
-import { type BattleEntry, ZorvaneOpponent } from '#game/records';
+import { type Act, type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { brumewickText } from '../../text';
 import { guard } from './guard';
@@ -46,7 +47,7 @@ const goodbye = (entry: BattleEntry, hurt: KintarImage, alone: KintarImage) =>
 type Words = typeof b_opponent_tarrak | typeof b_opponent_tarrelina;
 
 /** What they can be offered. How they answer, their group decides: what one of them has learned the other one knows. */
-const acts = (text: Words, other: number): ZorvaneOpponent['acts'] => [
+const acts = (text: Words, other: number): readonly Act<ActKey>[] => [
   [
     'check',
     entry => {

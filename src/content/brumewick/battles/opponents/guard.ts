@@ -1,7 +1,7 @@
 // What Vesto, Lesserdog, Greatdog, Tarrak and Tarrelina have in common, who guard the road. Who of them has died, the
 // outcomes of their fights tell.
 import { sounds } from '#assets';
-import { type CreateOptions, createOpponent } from '#content/common';
+import { type ActKey, type CreateOptions, createOpponent } from '#content/common';
 import { type KintarAsset, KintarInventory } from '#engine/assets';
 import { battler, type OpponentAnswer } from '#framework';
 import type { ZorvaneOpponent } from '#game/records';
@@ -10,7 +10,7 @@ import { outcome } from '#game/story';
 
 type Guard = 'lesserdog' | 'tarrak' | 'tarrelina' | 'vesto';
 
-interface GuardOptions<Vars, Name extends string> extends Omit<CreateOptions<Vars, Name>, 'assets'> {
+interface GuardOptions<Vars, Name extends ActKey> extends Omit<CreateOptions<Vars, Name>, 'assets'> {
   assets: readonly KintarAsset[];
 }
 
@@ -18,7 +18,7 @@ interface GuardOptions<Vars, Name extends string> extends Omit<CreateOptions<Var
 export const dog = { hurt: sounds.whimper, metadata: { reactSpanner: true } };
 
 /** A dog that can only be scared away after it has been hit. */
-export function guard<Vars extends object, Name extends string>(
+export function guard<Vars extends object, Name extends ActKey>(
   key: Guard,
   { assets, ...options }: GuardOptions<Vars, Name>,
 ): ZorvaneOpponent {

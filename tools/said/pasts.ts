@@ -107,14 +107,6 @@ export const deeds: Readonly<Record<string, Deed | readonly Deed[]>> = {
     SAVE.flag.n.state_morvena = habit.killed;
     SAVE.flag.b._primer = true;
   }),
-  'morvena-fled': {
-    tells: 'the player has run from the fight with Morvena',
-    since: at.caretaker,
-    leave() {
-      b.oops = true;
-      n.state_wastelands_morvena = wastelands_morvena.fledFight;
-    },
-  },
   'osbrick-dead': death('Osbrick', at.osbrick, 200, () => {
     n.state_brumewick_osbrick = brumewick_osbrick.killed;
     stopEveningsAt(evening.none);

@@ -75,7 +75,7 @@ export const lavvik = {
   }),
   hurtStatus: status({
     tavrin: 'Look at the floor. It will have to do all that again.',
-    bimm: "It's trying to wash that off. It isn't coming off.",
+    bimm: "It's trying to wash off the bruise. It isn't coming off.",
     alone: 'Lavvik scrubs, and it only gets redder.',
   }),
   epiphany: epiphany(

@@ -115,7 +115,7 @@ export function halcyraNews(): string[] {
     );
   if (n.plot < at.lastShow)
     return morvena(
-      ['cutscene1', 'Are you at the recreation center? The frog told me about it.'],
+      ['cutscene1', 'Are you at that big hotel? The frog told me about it.'],
       ['cutscene2', 'He says there is a pool, a buffet and a climbing wall.'],
       ['concern', 'A pool beside a buffet! Who thinks of that?'],
       ['WTF', 'And the wall is for children. It is as high as four of them.'],

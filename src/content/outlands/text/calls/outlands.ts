@@ -27,7 +27,7 @@ export const outlandsCalls = {
     ['sincere', 'The dent stays. I like to know where a thing began.'],
   ),
   w_zimble: morvena(
-    ['concern', "It smells like flowers in there. I've never found one."],
+    ['concern', "It smells like flowers in there. I've never found where they grow."],
     ['lowConcern', 'I once put out a saucer of water, and by morning it was empty.'],
   ),
   w_entrance: morvena(['compassionSmile', 'There was a draft, so I put in a door. Now there are two drafts.']),

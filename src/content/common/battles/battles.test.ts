@@ -6,7 +6,7 @@ import { at, outcome } from '#game/story';
 import { misfits } from '#game/texts/misfits.fixture';
 import { nrtSpear, type SpearColor, type SpearSide } from '../kit';
 import { commonText } from '../text';
-import { bimmHandler, commonGroups, runEncounter } from '.';
+import { bimmHandler, commonGroups, groups, runEncounter } from '.';
 import { rehearse } from './fights.fixture';
 
 const { finish, meet, take } = rehearse('w_annex');
@@ -32,6 +32,17 @@ test.each<[who: 'squelbin' | 'gyrolla', hp: number, deeds: string, end: 'won' | 
   const set = Object.entries(SAVE.state.b ?? {}).flatMap(([mark, isSet]) => (isSet ? [mark] : []));
   expect(set.sort().join(' ')).toBe(marks);
 });
+
+// Their fights have ends of their own, which the story goes on from.
+test.each(['datenereth', 'morvena', 'nereth', 'shockorvald', 'sullimoop'])(
+  'mercy alone sends %s nowhere',
+  async who => {
+    const [entry] = meet(groups[who]);
+    entry.sparable = true;
+    await take('spare');
+    expect(entry.alive).toBe(true);
+  },
+);
 
 test('what a weak Gyrolla leaves behind is quiet at first, and can be comforted', async () => {
   const [entry] = meet(commonGroups.gyrolla);

@@ -108,6 +108,8 @@ export const shockorvald = createOpponent({
       await disturb(entry, 2, battler.attack(entry, blow));
       return false;
     },
+    // Nor does mercy reach him.
+    spare() {},
     defaultTalk: () => [text.idleText2, text.idleText3, text.idleText4],
     // He is only a picture.
     attack() {},

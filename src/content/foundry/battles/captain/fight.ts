@@ -150,6 +150,8 @@ export const answers = {
   act: words,
   item: gifts,
   fight: strike,
+  // She takes note of mercy, and throws.
+  spare() {},
   flee,
   postchoice: count,
   defaultTalk: speak,

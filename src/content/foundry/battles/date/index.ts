@@ -194,6 +194,8 @@ export const datenereth = createOpponent({
       },
     },
     fight: takeBlow,
+    // Mercy is no answer to a challenge.
+    spare() {},
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
     attack: holdBack,
     defaultStatus: () => [() => text.status1],

@@ -138,6 +138,8 @@ export const answers = {
   fight: strike,
   act: { talk },
   item: { spanner: showSpanner },
+  // It takes a great deal of mercy, which is counted already.
+  spare() {},
   flee({ vars }) {
     const { fledFight, fledMercy } = outcome.wastelands_morvena;
     SAVE.data.n.state_wastelands_morvena = vars.vulnerable ? fledMercy : fledFight;

@@ -217,6 +217,8 @@ export const sullimoop = createOpponent({
       threaten,
     },
     fight: strike,
+    // He goes by himself, once he has said what he has to say.
+    spare() {},
     postchoice({ vars, volatile: entry }) {
       if (entry.sparable) endMusic();
       if (vars.sour) vars.sourTurns++;

@@ -168,7 +168,7 @@ export const meeting = {
           ]
         : [
             ['thatSucks', "I'm sorry about him."],
-            ['side', 'You could have hurt him. You caught notes instead.'],
+            ['side', 'You could have hurt him. You played along instead.'],
             ['haveSomeCompassion', 'I wrote that down.'],
           ]) as Lines),
       ['uhButHeresTheDeal', "He has three more stages up there. You'll need a b-better phone."],

@@ -2,10 +2,13 @@
 import { adultEvac, babyEvac, childEvac, teenEvac } from '#content/common/story/evac';
 import {
   hasGribbLeftPosts,
+  hasOneDied,
   hasTessopTurnedAway,
   haveAllFled,
   haveMoreFledThanDied,
+  isAreaEmpty,
   isFriendToTessop,
+  isGallomereDead,
   isKilled,
   isKillingRoute,
   isOsbrickDoomed,
@@ -34,13 +37,24 @@ export function corefriendly(): boolean {
 
 /** Whether two guards of the core stand there, and whether the one who is left has lost the other to the player. */
 export const isPair = (): boolean => battler.alive.length > 1;
-export const isBereft = (): boolean => !isPair() && (isKillingRoute() || battler.volatile.some(({ hp }) => hp <= 0));
+export const isBereft = (): boolean => !isPair() && (isKillingRoute() || hasOneDied());
 
 /** Whether Tessop has nothing to reproach the player for, the last fight included. */
 export const calm_lizard = (): boolean => battler.exp < 1 && corefriendly();
 
-/** Whether Tessop still looks forward to the player's voice. */
-export const isTrusted = (): boolean => isFriendToTessop() && !SAVE.data.b.killed_zeffa;
+/** Whether somebody has died in Halcyra or its core whom Tessop misses: a guard, Zeffa, or one of those in the core. */
+function hasTessopLostSomebody(): boolean {
+  const { b, n } = SAVE.data;
+  return (
+    areGuardsDead() || b.killed_zeffa || b.killed_sorvak || b.killed_somnard || n.corekills > 0 || isGallomereDead()
+  );
+}
+
+/**
+ * Whether Tessop is in good spirits, and looks forward to the player's voice. All that she says between her laboratory
+ * and the lift to the Citadel asks this, so that her mood doesn't jump from one call to the next.
+ */
+export const isTessopGlad = (): boolean => isFriendToTessop() && !hasTessopLostSomebody();
 
 /** Whether the burger shop has heard enough to sell at other prices. */
 export const burger = (): boolean =>
@@ -71,6 +85,9 @@ export const areGuardsDead = (): boolean => isKilled('halcyra_royalguards');
 
 /** Whether they have been beaten until they left, with nothing said between them. */
 export const areGuardsBeaten = (): boolean => SAVE.data.b.bullied_rg03 || SAVE.data.b.bullied_rg04;
+
+/** Whether most guests have left the hotel because of the player, who has left others alive. */
+export const isHotelAvoided = (): boolean => childEvac() && !isKillingRoute() && !isAreaEmpty() && !isOver();
 
 /** Whether the guards have been warned of the player. Then others stand in their helmets. */
 export const isWarned = (): boolean => isThreatToTessop();

@@ -4,7 +4,7 @@ import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, judged, outcome } from '#game/story';
 import { updateBadLizard } from '../scenes/verdict';
-import { adultEvac, babyEvac, childEvac, corefriendly, teenEvac, tessopPhoneDisplay } from '.';
+import { adultEvac, babyEvac, childEvac, corefriendly, isTessopGlad, teenEvac, tessopPhoneDisplay } from '.';
 
 vi.spyOn(KintarDaemon.prototype, 'instance').mockReturnValue({} as KintarInstance);
 
@@ -44,6 +44,17 @@ test.for<[state: typeof SAVE.state, works: boolean]>([
 ])('in the run %o the phone can do what hers can: %s', ([state, works]) => {
   SAVE.state = state;
   expect(tessopPhoneDisplay()).toBe(works);
+});
+
+test.for<[whoDied: string, state: typeof SAVE.state, isGlad: boolean]>([
+  ['nobody', { b: { nk_gallomere: true }, n: { plot: at.coreEnd } }, true],
+  ['the gunner', { n: { plot: at.coreEnd } }, false],
+  ['Sorvak', { b: { killed_sorvak: true, nk_gallomere: true }, n: { plot: at.coreEnd } }, false],
+  ['two guards', { n: { plot: at.opera, state_halcyra_royalguards: outcome.halcyra_royalguards.killed } }, false],
+  ['somebody before the laboratory', { n: { bad_lizard: judged.suspect, plot: at.tessop } }, false],
+])('the scientist is in good spirits unless somebody has died: %s', ([, state, isGlad]) => {
+  SAVE.state = state;
+  expect(isTessopGlad()).toBe(isGlad);
 });
 
 test('whoever came early is forgiven nobody in the core', () => {

@@ -1,4 +1,13 @@
-import { sight } from './lines';
+import { isHotelAvoided } from '../story';
+import { sight, tell } from './lines';
+
+const stageDoor = sight('a_aftershow', {
+  rescued: 'There are flowers on the floor. You put them in water.',
+  beside: ['plainClosed', 'No flowers. I have had worse evenings.'],
+  empty: "There's a vase by the stage door. Nobody knew who it was for.",
+  moving: ['By the stage door everybody writes their name on the wall.', "There's a pen for you."],
+  usual: ["There's a chair by the stage door, with a towel on it.", "It's the good towel."],
+});
 
 /** Where a game can be saved. Something has been left ready there for a stranger. */
 export const s_save_halcyra = {
@@ -54,13 +63,10 @@ export const s_save_halcyra = {
   },
   a_aftershow: {
     name: 'Stage Door',
-    text: sight('a_aftershow', {
-      rescued: 'There are flowers on the floor. You put them in water.',
-      beside: ['plainClosed', 'No flowers. I have had worse evenings.'],
-      empty: "There's a vase by the stage door. Nobody knew who it was for.",
-      moving: ['By the stage door everybody writes their name on the wall.', "There's a pen for you."],
-      usual: ["There's a chair by the stage door, with a towel on it.", "It's the good towel."],
-    }),
+    text: () =>
+      isHotelAvoided()
+        ? tell('A note on the stage door: MOST GUESTS HAVE LEFT THE HOTEL, BECAUSE OF THE HUMAN.')
+        : stageDoor(),
   },
   a_core_entry1: {
     name: 'Core Landing',

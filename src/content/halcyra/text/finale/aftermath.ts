@@ -1,7 +1,8 @@
 // After Vexalon's last show. Tessop has watched it, and comes to see what is left.
-import { hasTessopTurnedAway, isFriendToTessop, isTessopGrieving } from '#content/common/story/run';
+import { hasTessopTurnedAway, isTessopGrieving } from '#content/common/story/run';
 import { iFancyYourVilliany, pager } from '#framework';
 import { SAVE } from '#game/save';
+import { isTessopGlad } from '../../story';
 import { dark, tell, tessop, vexalon } from '../lines';
 
 const isDead = () => SAVE.data.b.killed_vexalon;
@@ -14,7 +15,7 @@ export const aftermath = {
         ? tessop(['garboCenter', 'He asked me to stay out of it.'])
         : tessop(['cutscene3', 'So they let you go. And he kept his word.']);
     if (isDead()) return tessop(['shocked', 'I ran. I heard it from the bridge. Where is he?']);
-    return isFriendToTessop()
+    return isTessopGlad()
       ? tessop(
           ['WTF', "You're in ONE piece! I ran all the way! I n-never run!"],
           [

@@ -1,6 +1,6 @@
 // The way to the lift. Tessop has something to say, and stops each time to say something else.
 import { hasTessopTurnedAway, isAfterRewind, isKilled } from '#content/common/story/run';
-import { type Said, tessop } from '../lines';
+import { either, type Said, tessop } from '../lines';
 
 /** Tessop has one way with a friend, and another with a player whom she only wants to see leave. */
 const unlessTurned = (usual: () => Said<'tessop'>[], turned: () => Said<'tessop'>[]) => () =>
@@ -9,7 +9,10 @@ const unlessTurned = (usual: () => Said<'tessop'>[], turned: () => Said<'tessop'
 export const escort = {
   endwalk0: unlessTurned(
     () => [
-      ['smileSweat', "There you are. I th-thought I'd walk you to the lift."],
+      either(
+        ['smileSweat', "There you are. I th-thought I'd walk you to the lift."],
+        ['neutralSweat', "I'll walk you to the lift. I almost didn't come."],
+      ),
       isAfterRewind()
         ? ['inquisitive', "I was dreading this walk. Now I feel fine. It's odd."]
         : ['side', "It's straight ahead. You don't need me for that."],

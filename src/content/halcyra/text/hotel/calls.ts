@@ -1,5 +1,5 @@
 // What Tessop says on the phone, and what Tavrin says when there is nobody left to phone.
-import { isTrusted } from '../../story';
+import { isTessopGlad } from '../../story';
 import { call, dark, tessop } from '../lines';
 
 export const calls = {
@@ -18,7 +18,7 @@ export const calls = {
   ],
   /** Beside the last lift. */
   core1: () =>
-    isTrusted()
+    isTessopGlad()
       ? call(
           ['nervousLaugh', "It's me! Did you sleep? Did you eat? I ate a pen. Just the end."],
           ['uhButHeresTheDeal', 'The lift behind you goes down to the core. It powers our lights.'],

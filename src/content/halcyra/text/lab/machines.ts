@@ -4,7 +4,7 @@ import { pager } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { isCaptainMissed, isTrusted } from '../../story';
+import { isCaptainMissed, isTessopGlad } from '../../story';
 import { ask, dark, sight, tell, tessop, think } from '../lines';
 
 /** Whether nobody has switched the computers on, or ever will again. */
@@ -94,7 +94,7 @@ export const overworldOfLab = {
             ['smileSweat', 'I c-can only help you from here. I have all the screens!'],
             ['inquisitive', "The way up is the door on the far right. I'll be watching!"],
           );
-        if (isTrusted())
+        if (isTessopGlad())
           return tessop(
             ['haveSomeCompassion', 'You came BACK! To see ME?'],
             ['nervousLaugh', 'I only have one chair. You get the half with the cushion.'],
@@ -107,11 +107,11 @@ export const overworldOfLab = {
             );
       },
       () =>
-        isTrusted()
+        isTessopGlad()
           ? tessop(['dontGetAllDreamyEyedOnMeNow', "You're t-taller than on my screen. Four percent taller."])
           : tessop(['theFactIs', 'I still count your steps. It used to be more fun.']),
       () =>
-        isTrusted()
+        isTessopGlad()
           ? tessop(['side', "I count your steps. You're at ten thousand EXACTLY. Don't move!"])
           : tessop(['side', '...']),
     ),

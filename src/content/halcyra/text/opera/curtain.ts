@@ -4,8 +4,8 @@ import { hasTessopTurnedAway, isFriendToTessop } from '#content/common/story/run
 import { choicer, iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { adultEvac, isCaptainMissed } from '../../story';
-import { tessop } from '../lines';
+import { isCaptainMissed, teenEvac } from '../../story';
+import { either, tessop } from '../lines';
 
 const host = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}${line}`);
 
@@ -59,7 +59,7 @@ export const curtain = {
       return host(
         '{#x0}* That was not in the program!',
         '{#x1}* No one clapped. There was no one there. I keep forgetting that.',
-        adultEvac()
+        teenEvac()
           ? '{#x4}* The hotel is behind the stage. They left the keys in the doors.'
           : "{#x4}* The hotel is behind the stage. That's where they all are.",
       );
@@ -75,7 +75,10 @@ export const curtain = {
     isFriendToTessop()
       ? [
           ...tessop(
-            ['soAwesome', 'We were in an OPERA! I held a CURTAIN!'],
+            either(
+              ['soAwesome', 'We were in an OPERA! I held a CURTAIN!'],
+              ['side', "I held a curtain. For an hour I didn't think of anything else."],
+            ),
             ['smileSweat', "I'm going back to the lab. I'll open the c-core's doors for you."],
           ),
           ...askForDoll(),

@@ -1,7 +1,6 @@
 // Tessop has two tickets, and has had them for a while. Of the guards' lines the cues show who speaks.
-import { isFriendToTessop } from '#content/common/story/run';
 import { SAVE } from '#game/save';
-import { areGuardsDead, isCaptainMissed } from '../../story';
+import { areGuardsDead, isCaptainMissed, isTessopGlad } from '../../story';
 import { tell, tessop } from '../lines';
 
 const guards = (first: string, second: string) => [
@@ -27,7 +26,7 @@ export const leadIn = {
         ['neutralSweat', "It's me. Nereth is asleep. She told me to keep an eye on you."],
         ['side', "I have two tickets for the opera. So that's where I'll do it."],
       );
-    return isFriendToTessop()
+    return isTessopGlad()
       ? tessop(
           ['smileSweat', "H-hi! It's me! Without a screen in between!"],
           ['nervousLaugh', "I have two tickets for the opera. I've had them for a year."],
@@ -46,7 +45,7 @@ export const leadIn = {
   opera4: () =>
     tessop([
       'worried',
-      isFriendToTessop()
+      isTessopGlad()
         ? "There'll be guards. I'll do the talking. F-forty percent of it."
         : "There'll be guards. I'll do the talking. Please do nothing.",
     ]),

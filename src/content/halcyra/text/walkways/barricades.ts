@@ -5,7 +5,8 @@ import { isAfterRewind, isKilled } from '#content/common/story/run';
 import { portrayed } from '#content/common/text/lines';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
-import { ask, tell, tessop } from '../lines';
+import { isTessopGlad } from '../../story';
+import { ask, either, tell, tessop } from '../lines';
 
 const ring = '<32>{#p/event}* Ring, ring...';
 /** Tessop's first word opens a gate. */
@@ -22,8 +23,14 @@ const first = {
     const call = [
       ring,
       ...tessop(
-        ['nervousLaugh', "H-hi! It's Tessop! Did Vexalon block the way? I can open it!"],
-        ['smileSweat', 'I know his password! I picked it for him!'],
+        either(
+          ['nervousLaugh', "H-hi! It's Tessop! Did Vexalon block the way? I can open it!"],
+          ['neutralSweat', "It's Tessop. Vexalon blocked the way. I can open it."],
+        ),
+        either(
+          ['smileSweat', 'I know his password! I picked it for him!'],
+          ['side', 'I know his password. I picked it for him.'],
+        ),
         ['neutralSweat', "...He changed it. Now there's a question about him!"],
         ['side', "WHO WATCHES ME MOST? It's not me. I watch YOU."],
       ),
@@ -54,8 +61,11 @@ const first = {
   ),
   barricade1b3: () => [
     ...opening(
-      ['soAwesome', "OSBRICK! That's RIGHT! It's going up!"],
-      ['nervousLaugh', 'He writes to the show every week. He signs it: THE AUDIENCE.'],
+      either(
+        ['soAwesome', "OSBRICK! That's RIGHT! It's going up!"],
+        ['neutralSweat', "Osbrick. That's right. It's going up."],
+      ),
+      ['side', 'He writes to the show every week. He signs it: THE AUDIENCE.'],
     ),
     ...(isKilled('brumewick_osbrick')
       ? tessop(['sideSad', "This week there's no letter. That's not like him."])
@@ -73,7 +83,10 @@ const second = {
       [
         ring,
         ...tessop(
-          ['nervousLaugh', 'Me again! There are three of them. I should have mentioned that.'],
+          either(
+            ['nervousLaugh', 'Me again! There are three of them. I should have mentioned that.'],
+            ['neutralSweat', "It's me again. There are three of them. I should have said so."],
+          ),
           ['garbo', 'Every night at eight, there he is! I even pulled the PLUG!'],
           ['cutscene3', 'It says: "I SELL FOUR THINGS. WHICH ONE CAN\'T BE TURNED OFF?"'],
         ),
@@ -97,8 +110,8 @@ const second = {
     ['thatSucks', 'The broom has a switch. It took me a week of sweeping to find it.'],
   ),
   barricade2b4: opening(
-    ['soAwesome', 'TELEVISION! Right! Up it goes!'],
-    ['smileSweat', 'Mine is in the basement now. It sells shoes to the mice.'],
+    ['smileSweat', "Television! That's right. Up it goes."],
+    ['side', 'Mine is in the basement now. It sells shoes to the mice.'],
   ),
 };
 
@@ -127,12 +140,12 @@ const third = {
   ),
   barricade3b3: tessop(['inquisitive', 'Norbert mops the studio.'], ['haveSomeCompassion', "He'd be so flattered."]),
   barricade3b4: opening(
-    ['hellYeah', 'VEXALON! Right! It plays his song!'],
+    ['inquisitive', "Vexalon. That's right. It's playing his song."],
     ['smileSweat', 'I was n-nervous for that. I was actually nervous.'],
   ),
   barricade3c: opening(
     ['garbo', "You know what? I've had enough questions."],
-    ['hellYeah', 'I pulled the plug. There! All open! Go, go, go!'],
+    ['garbo', "I pulled the plug. There. They're all open. Go!"],
   ),
 };
 
@@ -145,13 +158,43 @@ const override = {
   barricadeFail2: [
     ring,
     ...tessop(
-      ['hellYeah', 'DONE! All the barricades are open! I cut the blue wire!'],
+      ['smileSweat', 'Done! All the barricades are open. I cut the blue wire.'],
       ['side', 'They were all blue. I cut all of them.'],
     ),
   ],
   barricadeFail2x: tessop(['inquisitive', '...You went away. I can see your dot.']),
   barricadeFail3: tessop(['smileSweat', 'Go on up! If anything beeps, it was like that before.']),
 };
+
+/** At the last gate Tessop has two tickets to mention. */
+const invitation = () => [
+  ring,
+  ...opening(
+    ['hellYeah', 'Another barricade? Watch THIS! Open!'],
+    ['soAwesome', 'No question! I changed his password while he was on stage!'],
+    ['smileSweat', "It's PASSWORD. He'd never think of anything so plain."],
+  ),
+  ...tessop(
+    ['uhButHeresTheDeal', "Almost there! Past the fountain there's a lift to the opera."],
+    ['yeahYouKnowWhatsUpCenter', 'I have two tickets for tonight. I always b-buy two.'],
+    ['sideSad', 'The other seat is for my coat. It has seen every opera.'],
+    ['neutralSweat', "It's a good seat. I'm just saying. My coat likes it."],
+    ['nervousLaugh', 'Anyway! Bye! I mean, not bye yet!'],
+  ),
+];
+
+/** To a player who worries her she only shows the way there. */
+const directions = () => [
+  ring,
+  ...opening(
+    ['neutralSweat', "Another barricade. Wait. ...It's open."],
+    ['side', 'I changed his password while he was on stage.'],
+  ),
+  ...tessop(
+    ['uhButHeresTheDeal', "Almost there. Past the fountain there's a lift to the opera."],
+    ['haveSomeCompassion', 'Please go straight there. And p-please be nice to people.'],
+  ),
+];
 
 const last = {
   barricade4: (): string[] => {
@@ -166,21 +209,7 @@ const last = {
         ),
         end,
       ];
-    const call = [
-      ring,
-      ...opening(
-        ['hellYeah', 'Another barricade? Watch THIS! Open!'],
-        ['soAwesome', 'No question! I changed his password while he was on stage!'],
-        ['smileSweat', "It's PASSWORD. He'd never think of anything so plain."],
-      ),
-      ...tessop(
-        ['uhButHeresTheDeal', "Almost there! Past the fountain there's a lift to the opera."],
-        ['yeahYouKnowWhatsUpCenter', 'I have two tickets for tonight. I always b-buy two.'],
-        ['sideSad', 'The other seat is for my coat. It has seen every opera.'],
-        ['neutralSweat', "It's a good seat. I'm just saying. My coat likes it."],
-        ['nervousLaugh', 'Anyway! Bye! I mean, not bye yet!'],
-      ),
-    ];
+    const call = isTessopGlad() ? invitation() : directions();
     if (SAVE.data.b.failshow) return [...call, end];
     const doll = hasLostDoll()
       ? tessop(

@@ -27,7 +27,7 @@ export const corridors = {
   calls: {
     puzzlehelp: call(
       ...tessop(
-        ['nervousLaugh', 'You found my corridor! It goes around and around!'],
+        ['inquisitive', 'You found my corridor. It goes around and around!'],
         ['cutscene2', 'Walk up and watch the number. When it says zero, use the panel.'],
         ['smileSweat', 'If you get stuck, call me. Your phone has PUZZLE HELP now.'],
       ),
@@ -53,7 +53,7 @@ export const corridors = {
     puzzleReaction1: [
       ring,
       ...tessop(
-        ['soAwesome', "You're OUT! I b-built it to stop salespeople! One took two days!"],
+        ['smileSweat', "You're out! I built it to stop salespeople. One took two days."],
         ['side', 'Vexalon has his studio next door. He says he just wants to bake.'],
         ['neutralSweat', "He doesn't own an oven."],
       ),
@@ -61,19 +61,22 @@ export const corridors = {
     puzzleReaction2a: [
       ring,
       ...tessop(
-        ['hellYeah', "That's one! It wants three in a row!"],
+        ['smileSweat', "That's one! It wants three in a row."],
         ['cutscene2', 'The panel has new numbers now. Keep going from where you are.'],
       ),
     ],
     puzzleReaction2b: [
       ring,
-      ...tessop(['soAwesome', 'TWO! One more!'], ['smileSweat', "I'm standing on my chair. It turns. Please hurry."]),
+      ...tessop(
+        ['inquisitive', 'Two! One more.'],
+        ['neutralSweat', "I'm standing on my chair. It turns. Please hurry."],
+      ),
     ],
     puzzleReaction2c: [
       ring,
       ...tessop(
-        ['hellYeah', "All THREE! You're out! It takes ME four hours!"],
-        ['nervousLaugh', 'I was looking for my glasses. I had them on.'],
+        ['smileSweat', "All three! You're out! It takes me four hours."],
+        ['side', 'I was looking for my glasses. I had them on.'],
       ),
     ],
   },

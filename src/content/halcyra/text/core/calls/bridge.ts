@@ -1,8 +1,8 @@
 // Gallomere, a gunner whom nobody visits.
 import { isGallomereDead, isKillingRoute } from '#content/common/story/run';
 import { SAVE } from '#game/save';
-import { tell, tessop } from '../../lines';
-import { either, type Line } from './lines';
+import { either, tell, tessop } from '../../lines';
+import type { Line } from './lines';
 
 const ahead = (): Line[] =>
   SAVE.data.b.ubershortcut

@@ -1,8 +1,9 @@
 // From the lift to the core, past Sorvak and Somnard, who wait there.
 import { nth } from '#framework';
 import { SAVE } from '#game/save';
-import { call, tessop } from '../../lines';
-import { either, isGlad, type Line } from './lines';
+import { isTessopGlad } from '../../../story';
+import { call, either, tessop } from '../../lines';
+import type { Line } from './lines';
 
 const onTheWay: Line = ['cutscene2', 'Go up, then straight ahead. The Citadel lift is behind the core.'];
 
@@ -54,7 +55,7 @@ const page = (pages: readonly (() => string[])[], counter: 'state_halcyra_coreen
 /** The second one shows whose idea this was. */
 function explain(): string[] {
   const { killed_somnard: second, killed_sorvak: first } = SAVE.data.b;
-  if (isGlad())
+  if (isTessopGlad())
     return tessop(
       ['hellYeah', 'Two out of two! They both walked away!'],
       ['garbo', 'I found the ad! "WANTED: DARK FIGURES. HATS PROVIDED."'],

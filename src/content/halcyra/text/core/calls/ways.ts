@@ -3,8 +3,9 @@ import { world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
-import { tessop } from '../../lines';
-import { either, hasKilled, ifGlad, isGlad, type Line } from './lines';
+import { isTessopGlad } from '../../../story';
+import { either, tessop } from '../../lines';
+import { hasKilled, ifGlad, type Line } from './lines';
 
 const { first, second, switched } = outcome.halcyra_corepath_puzzle;
 
@@ -64,7 +65,7 @@ const lamps = {
 
 const fights = {
   core9a: () =>
-    isGlad()
+    isTessopGlad()
       ? tessop(['neutralSweat', "The right side? That's the one with people in it!"], people)
       : tessop(['neutralSweat', 'There are two people in this room.'], ['worried', 'Please leave it at two.']),
   core9b: () =>
@@ -109,7 +110,7 @@ const changes = {
   /** Both sides are done, but for the switches. */
   core8c3: () => {
     if (game.room === 'a_core_right2' && hasKilled()) return fights.core9c();
-    return isGlad()
+    return isTessopGlad()
       ? tessop(
           ['WTF', "Now you've done both sides! You only needed one!"],
           ['smileSweat', "Please press the switch in the next room. I can't take this."],
@@ -127,7 +128,7 @@ const isDoorOpen = () => {
 /** In the second room of a side, to a player who sees more of the core than they have to. */
 function lookAgain(isNew: boolean): string[] {
   if (isDoorOpen())
-    return isGlad()
+    return isTessopGlad()
       ? tessop(
           ['inquisitive', 'The big door has been open for a while. Are you doing this for fun?'],
           ['haveSomeCompassion', "I've never had a visitor who wanted to see everything."],

@@ -1,6 +1,6 @@
 // What kind of run this is. Whoever wants to know asks here, by name.
 // `world` works the answers out; modifications know it by its own names, and may replace them.
-import { postSIGMA, world } from '#framework';
+import { battler, postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, judged, outcome } from '#game/story';
 
@@ -126,6 +126,9 @@ export const isTessopGrieving = (): boolean => world.baddest_lizard;
 
 /** How many of the dead Tessop has heard of. She hardly hears of the Outlands. */
 export const killsKnownToTessop = (): number => world.tessop_percieved_kills;
+
+/** Whether one of those whom the player is fighting has died, and hasn't just left. */
+export const hasOneDied = (): boolean => battler.volatile.some(({ hp }) => hp <= 0);
 
 /** Whether the gunner on the bridge of the core has died. */
 export const isGallomereDead = (): boolean => world.killed_gallomere;

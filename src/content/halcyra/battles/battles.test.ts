@@ -61,6 +61,21 @@ test.each(couples)('%s after "%s" are %s', async (who, deeds, ends, memory) => {
   expect(SAVE.data.b).toMatchObject(memory);
 });
 
+test.each([
+  ['gyrollaBlushwing', 1],
+  ['fulgrinBlushwing', 0],
+  ['fulgrinBlushwing', 1],
+] as const)('nobody waves goodbye to the dead: %s, without number %i', async (who, gone) => {
+  const tell = async (deed: 'fight' | 'spare') => {
+    const entry = meet(halcyraGroups[who])[gone];
+    Object.assign(entry, deed === 'fight' ? { hp: 1 } : { sparable: true });
+    await take(`${deed}:${gone}`);
+    expect(entry.alive).toBe(false);
+    return halcyraText.b_group_halcyra[`${who}X`](gone === 1);
+  };
+  expect(await tell('fight')).not.toEqual(await tell('spare'));
+});
+
 test.each(['blinkrel', 'blushwing', 'fulgrin', 'sebblore', 'tadrookex', 'zenthra'] as const)(
   '%s can be shown without a battle',
   who => {

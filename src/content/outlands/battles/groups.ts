@@ -1,6 +1,7 @@
 // Which opponents come together, and what happens when their bullets meet.
 import { content, music } from '#assets';
 import { commonOpponents, commonPatterns, commonText, type GroupPlan, isHere, makeGroups } from '#content/common';
+import { hasOneDied } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
@@ -44,8 +45,7 @@ const unlessRoachDances = (assault: () => unknown) => async (): Promise<void> =>
 };
 
 /** What is told of those who are left: after a death, or when the others have gone home. */
-const afterLoss = (death: string[], farewell: string[]): string[] =>
-  battler.volatile.some(({ hp }) => hp <= 0) ? death : farewell;
+const afterLoss = (death: string[], farewell: string[]): string[] => (hasOneDied() ? death : farewell);
 
 const roachStatus = outlandsText.b_opponent_yurvo;
 

@@ -1,10 +1,15 @@
 // What there is to see when several come together, and when some of them have gone.
+import { hasOneDied, isTavrinAlong } from '#content/common/story/run';
 import { status } from '#content/common/text/opponents/company';
 import { SAVE } from '#game/save';
 
 /** The second form of the joker changes the evening. */
 const unlessCold = (usual: () => string[], cold: () => string[]) => (): string[] =>
   SAVE.data.b.s_state_rimewyrm ? cold() : usual();
+
+/** Who is left doesn't joke about a death. Tavrin says what he says anyway. */
+const afterLoss = (usual: () => string[], death: string) => (): string[] =>
+  hasOneDied() && !isTavrinAlong() ? [`<32>{#p/story}* ${death}`] : usual();
 
 export const residents = {
   glimwyrmGyrolla: unlessCold(
@@ -35,18 +40,24 @@ export const residents = {
     tavrin: 'It is only a stone now. It still looks at us.',
     alone: 'The crystal is left. It asks the fog if that was fair.',
   }),
-  glimwyrmGyrolla2d: status({
-    tavrin: 'He thinks that we have stayed for him.',
-    alone: 'Only Burlo is left. He says it was getting crowded.',
-  }),
+  glimwyrmGyrolla2d: afterLoss(
+    status({
+      tavrin: 'He thinks that we have stayed for him.',
+      alone: 'Only Burlo is left. He says it was getting crowded.',
+    }),
+    'Only Burlo is left. He has nothing to say about that.',
+  ),
   gyrollaBurlo: status({
     tavrin: 'He says that they came together. The other one has not noticed.',
     alone: 'Gyrolla dances out of the fog. Burlo says they came together.',
   }),
-  gyrollaBurlo2: status({
-    tavrin: 'It is alone now. It was alone all along.',
-    alone: 'Gyrolla dances on. Was there somebody else?',
-  }),
+  gyrollaBurlo2: afterLoss(
+    status({
+      tavrin: 'It is alone now. It was alone all along.',
+      alone: 'Gyrolla dances on. Was there somebody else?',
+    }),
+    'Gyrolla dances on. It has turned its music off.',
+  ),
   glimwyrmGyrollaBurlo: status({
     tavrin: 'Three. They have come to cheer us up.',
     alone: 'A joke, a song, and somebody who claps in the wrong places.',

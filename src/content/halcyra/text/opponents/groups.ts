@@ -1,5 +1,5 @@
 // Who comes in pairs, and what it's like when one of them has left.
-import { isTavrinAlong } from '#content/common/story/run';
+import { hasOneDied, isTavrinAlong } from '#content/common/story/run';
 import { status } from '#content/common/text/opponents/company';
 import { isBereft, isWarned } from '../../story';
 
@@ -17,18 +17,25 @@ export const pairs = {
     tavrin: 'One has a radio, one has an antenna. Nobody will hear them.',
     alone: 'Gyrolla has found a plane with a radio. The pilot is hiding under her seat.',
   }),
-  gyrollaBlushwingX: (isFirst: boolean) =>
-    isFirst
-      ? ['<32>{#p/story}* Gyrolla waves at the plane and plays it a song for the road.']
-      : ['<32>{#p/story}* The radio has gone quiet. Blushwing turns it up a little.'],
+  gyrollaBlushwingX(isFirst: boolean) {
+    if (!isFirst) return ['<32>{#p/story}* The radio has gone quiet. Blushwing turns it up a little.'];
+    return hasOneDied()
+      ? ['<32>{#p/story}* Gyrolla calls the plane on the radio. It leaves a gap for the answer.']
+      : ['<32>{#p/story}* Gyrolla waves at the plane and plays it a song for the road.'];
+  },
   fulgrinBlushwing: status({
     tavrin: 'Something that burns, beside something that flies. How convenient.',
     alone: 'Blushwing was too shy to say no. Now she has a burning fuse on board.',
   }),
-  fulgrinBlushwingX: (isFirst: boolean) =>
-    isFirst
+  fulgrinBlushwingX(isFirst: boolean) {
+    if (hasOneDied())
+      return isFirst
+        ? ['<32>{#p/story}* Fulgrin looks up to where the plane was. It burns a little lower.']
+        : ['<32>{#p/story}* Blushwing still smells like smoke inside. She keeps the windows shut.'];
+    return isFirst
       ? ['<32>{#p/story}* Fulgrin missed its plane. It looks relieved. So did the plane.']
-      : ['<32>{#p/story}* Blushwing opens all the windows.'],
+      : ['<32>{#p/story}* Blushwing opens all the windows.'];
+  },
   tadrookexSebblore: status({
     tavrin: 'An old frog, and somebody who stands in front of it. Take the front first.',
     alone: 'An old sage croaks. "That means ATTACK!" cries its knight. Does it?',

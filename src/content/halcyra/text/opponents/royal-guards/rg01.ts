@@ -1,7 +1,7 @@
 // Royal guard 01, the left one, is brisk. He has looked to the right for nine years, on duty.
 import { isTavrinAlong } from '#content/common/story/run';
-import { isWarned } from '../../../story';
-import { done, either, first, says, second, seen, seenEither, tavrin } from './lines';
+import { isPair, isWarned } from '../../../story';
+import { done, either, first, says, second, seen, seenEither, tavrin, wounded } from './lines';
 
 const about = (clue: string) => seen(`ROYAL GUARD 03 - ATK 30 DEF 20\n* ${clue}`);
 const aboutWarned = (clue: string) => seen(`ROYAL GUARD 01 - ATK 30 DEF 20\n* ${clue}`);
@@ -42,7 +42,7 @@ export const rg01 = {
   tugTalk2: says("That's part of the UNIFORM!"),
   tugTalk3: says("Mine's tight! HIS is loose!"),
   tugTalk4: says('Rule one: gloves!'),
-  tugTalkLone: says('Leave his glove alone!'),
+  tugTalkLone: () => says(isPair() ? 'Leave his glove alone!' : "What for? He can't see it."),
   /** The left guard watches the other one's glove, by how far it has come off. */
   gloveTalk(share: number): string[] {
     if (share < 0.2) return says('Leave his glove alone!');
@@ -54,7 +54,12 @@ export const rg01 = {
   tugShock: says('Your... hand.'),
 
   act_whisper: done('You whisper: "Tell him." He looks at the bare hand and takes a very deep breath.'),
-  act_whisper_alt: done('You whisper: "Tell him." "Tell who WHAT?" he shouts.'),
+  act_whisper_alt: () =>
+    done(
+      isPair()
+        ? 'You whisper: "Tell him." "Tell who WHAT?" he shouts.'
+        : 'You whisper: "Go home." "Not without HIM!" he shouts. He won\'t let you go, either.',
+    ),
   nervyTalk1: says('Eyes front! Eyes FRONT!'),
   nervyTalk2: says('It has fingers!'),
   nervyTalk3: says('Password! What WAS it?'),
@@ -94,11 +99,11 @@ export const rg01 = {
     'Something rattles. It is their armor, but neither of them is moving.',
   ),
   randStatusLone: seenEither(
-    'One guard stands where two used to stand, and leaves room.',
-    'Guard 01 shouts both halves of every order and hits whatever is near.',
+    "One guard stands where two used to stand. He won't go, and he won't let you go.",
+    "Guard 01 shouts both halves of every order. He won't go, or let you go.",
     'There is one left. He sings both parts now.',
   ),
-  dangerStatus: seenEither(
+  dangerStatus: wounded(
     'A plate falls off. He puts it back with a salute.',
     'A plate falls off. He leaves it where it is.',
     'He is nearly done. He would like to finish the salute. Do not wait for it.',

@@ -1,7 +1,7 @@
 // Royal guard 02, the right one, is slow, and says the second half of every order. His glove is loose.
 import { isTavrinAlong } from '#content/common/story/run';
-import { isWarned } from '../../../story';
-import { done, either, first, says, second, seen, seenEither, tavrin } from './lines';
+import { isPair, isWarned } from '../../../story';
+import { done, either, first, says, second, seen, seenEither, tavrin, wounded } from './lines';
 
 const about = (clue: string) => seen(`ROYAL GUARD 04 - ATK 30 DEF 20\n* ${clue}`);
 const aboutWarned = (clue: string) => seen(`ROYAL GUARD 02 - ATK 30 DEF 20\n* ${clue}`);
@@ -43,7 +43,7 @@ export const rg02 = {
   tugTalk2: says('...I need that. Mostly.'),
   tugTalk3: says("...He'll see. Oh dear."),
   tugTalk4: says('...A bit harder?'),
-  tugTalkLone: says('...not mine, then?'),
+  tugTalkLone: () => says(isPair() ? '...not mine, then?' : '...He should have seen that.'),
   holdTalk: says('...You have warm hands.', '...So does he. I think.'),
   holdTalkLone: says('...It was his turn.'),
   tugShock: says('...Oh.'),
@@ -60,7 +60,12 @@ export const rg02 = {
   tugSuccessStatus: () => seen(`Guard ${first()} has seen his friend's bare hand. He is shaking. WHISPER to him!`),
 
   act_whisper: done('You whisper: "Does he know?" "...Does WHO know what?" he whispers, a little too fast.'),
-  act_whisper_alt: done('You whisper. He says he has heard enough for one day. All of it was good.'),
+  act_whisper_alt: () =>
+    done(
+      isPair()
+        ? 'You whisper. He says he has heard enough for one day. All of it was good.'
+        : 'You whisper: "Go home." "...To whom?" he asks. He stays, and so do you.',
+    ),
   nervyTalk1: says('...the back is fine, too.'),
   nervyTalk2: says('...the usual number.'),
   nervyTalk3: says('...It was "please."'),
@@ -83,13 +88,13 @@ export const rg02 = {
   randTalkLone3: either('...It is quiet on the left.', '...It is quiet now.'),
   randTalkLone4: either('...Halt. He said it better.', '...Halt.'),
   randStatusLone: seenEither(
-    'One guard stands where two used to stand. He keeps to his side.',
-    'Guard 02 gives his own orders now. He is no longer slow.',
+    "One guard is left, and keeps to his side. He won't go, and he won't let you go.",
+    'Guard 02 gives his own orders now. The first one is that nobody leaves.',
     'The quiet part is left. It cannot keep time alone.',
   ),
-  dangerStatus: seenEither(
+  dangerStatus: wounded(
     'His armor has a dent. He apologizes for the noise.',
-    'His armor has a dent. He holds his hand over it, so nobody has to see.',
+    'His armor has a dent. He holds his hand over it.',
     'He is dying. He has not noticed yet. We have.',
   ),
 

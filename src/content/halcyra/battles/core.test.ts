@@ -1,11 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { rehearse } from '#content/common/battles/fights.fixture';
+import { KintarUtils } from '#engine/core';
 import type { KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box } from '#framework';
 import { flirts } from '#framework/run/flirts';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { halcyraText } from '../text';
 import { halcyraGroups, halcyraPatterns } from '.';
 
 const { finish, meet, play, take } = rehearse('a_core_entry1');
@@ -41,7 +43,9 @@ test('whoever falls over after a show, and dances then, has given the best part 
 
 test('a woken knight calms down by itself, and has no dreams to fight with then', async () => {
   const [entry] = meet(halcyraGroups.somnard);
+  const [[, look]] = KintarUtils.provide(entry.opponent.acts);
   await play('flash check check');
+  expect(KintarUtils.provide(look, entry)).toEqual(halcyraText.b_opponent_somnard.act_checkAwake);
   expect([entry.sparable, SAVE.data.b.spared_somnard]).toEqual([true, true]);
 });
 

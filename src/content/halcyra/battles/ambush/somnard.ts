@@ -105,7 +105,7 @@ export async function dream(entry: BattleEntry): Promise<void> {
 
 export const somnard = resident('somnard', {
   acts: [
-    ['check', checkUp(text)],
+    ['check', entry => (notesOn(entry).result === result.shocked ? text.act_checkAwake : checkUp(text)(entry))],
     [
       'comfort',
       entry => {

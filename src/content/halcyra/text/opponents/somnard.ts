@@ -11,6 +11,7 @@ export const somnard = {
   act_check2: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 10\n* Dreams that he is losing.'],
   act_check3: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 10\n* Off duty and sound asleep.'],
   act_check4: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 10\n* You are in his dream. You have wings.'],
+  act_checkAwake: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 10\n* Took a night job. Is awake for it, for once.'],
 
   idleTalk1: bubble('Halt... who goes... zzz.'),
   idleTalk2: bubble('Lights off... please...'),

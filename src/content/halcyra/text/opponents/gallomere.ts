@@ -80,7 +80,7 @@ export const gallomere = {
 
   disarmText1: [
     '<32>{#p/human}* (You reach for the gun.)',
-    "<32>{#p/story}* It's at the other end of the bridge. You'd have to get closer.",
+    "<32>{#p/story}* You can't reach it from here. You'd have to get closer.",
   ],
   disarmText2: [
     '<32>{#p/human}* (You take hold of the gun and pull gently.)',

@@ -1,4 +1,4 @@
-// Zeffa reads out her complaints, one a turn. A bite to eat and a kind word end it sooner.
+// Zeffa reads out her complaints, one a turn. A present and a kind word end it sooner.
 import { content, inventories, music } from '#assets';
 import { createOpponent, type Noted, resetBox, standardSize } from '#content/common';
 import { hasTessopTurnedAway } from '#content/common/story/run';
@@ -21,7 +21,7 @@ const text = halcyraText.b_opponent_zeffa;
 const vars = {
   /** How many points Zeffa has read out. */
   turns: 0,
-  /** How many things the player has eaten in front of Zeffa, and whether she has remarked on it. */
+  /** How many things the player has used, all of which Zeffa takes for presents, and whether she has remarked on it. */
   itemcount: 0,
   intermediateItem: false,
   /** Whether the player has told Zeffa something that isn't on the list. */

@@ -33,7 +33,7 @@ export const diva = {
     about('One point is left. She underlined it until it tore.'),
   ],
   act_checkFlattered: about('Has put your compliment on the list. Under "Other."'),
-  act_checkFed: about('Sniffs at your snack. One more would end the list.'),
+  act_checkFed: about('Eyes your bag. One more thing from it would end the list.'),
   act_checkHurt: about('You are on her list now. Near the top.'),
   act_checkBadlyHurt: about('Hurt. Keeps reading. Nobody has ever let her finish.'),
   act_flirt: done('You say she has a fine antenna. She blushes and writes it down.'),
@@ -83,9 +83,10 @@ export const diva = {
   bruises2: host('Was that REAL? My card says DANCING!'),
 
   fightItem1: (isFirst: boolean) =>
-    zeffa(['shocked', isFirst ? "You're EATING? During point ONE? ...Is there more?" : 'Is that... for ME?']),
-  fightItem2: () => zeffa(['shocked', '...TWO? For ONE of me?'], ['smile', "I'll have to sit down. And chew."]),
-  fightEnder1: zeffa(['shocked', 'A snack AND a compliment?']),
+    zeffa(['shocked', isFirst ? "What's THAT? During point ONE? ...Is there more?" : 'Is that... for ME?']),
+  fightItem2: () =>
+    zeffa(['shocked', '...TWO? For ONE of me?'], ['smile', "I'll have to sit down. And say thank you."]),
+  fightEnder1: zeffa(['shocked', 'A present AND a compliment?']),
   fightEnder2: zeffa(['aside', '...Say that again. No. Save it.']),
   fightEnder3: zeffa(['smile', "I'll go now, while it's still true."]),
 

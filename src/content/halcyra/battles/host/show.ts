@@ -138,14 +138,14 @@ async function greetDancer(dancer: Dancer, { host, stage, wait }: Scene): Promis
   }
   await says(text.turn7b1, 0);
   await says(text.turn7b2, 0, 2.3, 1);
-  await says(text.turn7b3, 3, 2.6, 3);
+  await says(text.turn7b3(), 3, 2.6, 3);
   await wait(1250);
   await host(text.turn7c);
   await says(text.turn7d1, 2, 1, 0.5);
   await says(text.turn7d2, 5, 2.6, 4);
   await host(text.turn7e);
   await wait(650);
-  await says(text.turn7f, 7, 1.65, 1);
+  await says(text.turn7f(), 7, 1.65, 1);
   await wait(850);
   await host(text.turn7g1);
   await says(text.turn7g2, 7);

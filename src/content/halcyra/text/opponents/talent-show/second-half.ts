@@ -1,4 +1,5 @@
 // Rounds five to seven: dancing, and the mad dummy, a partner without legs. Then the verdict, and what comes after it.
+import { isKilled } from '#content/common/story/run';
 import { status } from '#content/common/text/opponents/company';
 import { dummy, host } from './lines';
 
@@ -12,12 +13,17 @@ export const secondHalf = {
   // The mad dummy has heard what the player did to Morvena.
   turn7b1: dummy('YOU.'),
   turn7b2: dummy('You came here to DANCE?'),
-  turn7b3: dummy('I KNOW what you did to the lady with the DUSTER!'),
+  turn7b3: () =>
+    dummy(
+      isKilled('wastelands_morvena')
+        ? 'I KNOW what you did to the lady with the DUSTER!'
+        : 'You WALKED OUT on the lady with the DUSTER!',
+    ),
   turn7c: host("That's not on my card."),
   turn7d1: dummy('Write it down.'),
   turn7d2: dummy('In BIG letters!'),
   turn7e: host('This is a family show.'),
-  turn7f: dummy("She's FAMILY."),
+  turn7f: () => dummy(isKilled('wastelands_morvena') ? 'She was FAMILY.' : "She's FAMILY."),
   turn7g1: host('Music. Please. Any music.'),
   turn7g2: dummy('I LEAD!'),
   // The mad dummy has nothing against the player but the usual.

@@ -57,6 +57,16 @@ test('nobody asks a villain to limp, or to become one', async () => {
   expect(wishes).not.toMatch(/pose|no villain/);
 });
 
+test('whoever has struck the host is villain enough', async () => {
+  const [, host] = meet(halcyraGroups.vexalon3);
+  host.hp--;
+  const tellNext = vi.spyOn(battler, 'tellNext');
+  await take('check:1');
+  const wishes = tellNext.mock.calls.flatMap(([lists]) => lists.flatMap(list => list())).join();
+  expect(wishes).toMatch('You hit the host');
+  expect(wishes).not.toMatch('no villain');
+});
+
 test.each([
   [1, 13_900, true],
   [1, 14_100, false],

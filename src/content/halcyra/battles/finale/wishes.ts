@@ -15,9 +15,11 @@ export const goal = (turns: number): number => (turns < 12 ? 14_000 : turns < 18
 
 const isLimping = () => SAVE.data.n.hp <= 2 * battler.bonus_var(6);
 
+const isHostHurt = () => battler.alive.some(({ hp, opponent }) => hp < opponent.hp);
+
 /** Nothing that they have just seen. */
 function wishes(notes: ShowNotes): StatusLines[] {
-  const { boast, flirt, heel, limp, outfit, pose, scream } = text.wish;
+  const { boast, flirt, heel, limp, outfit, pose, scream, struck } = text.wish;
   const { act } = notes;
   return [
     ...(hasOutfit(notes) ? outfit : []),
@@ -25,7 +27,7 @@ function wishes(notes: ShowNotes): StatusLines[] {
     ...(act.flirt < 1 ? flirt() : []),
     ...(act.pose < 1 ? (isLimping() ? limp() : pose) : []),
     ...boast,
-    ...heel(),
+    ...(isHostHurt() ? struck : heel()),
   ];
 }
 

@@ -45,6 +45,8 @@ export const wishes = {
       tell('This show has no villain. Turn heel, be rude, and they will cheer every hit you take.'),
       tell('They have come to boo you. Turn heel, be rude, and they will cheer every hit you take.'),
     ),
+    // Whoever strikes the host is the villain that the show has missed.
+    struck: tell('You hit the host. Now turn heel, be rude, and they will cheer every hit you take.'),
   },
 
   /** Vexalon keeps them in suspense, but not for ever. */

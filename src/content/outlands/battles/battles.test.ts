@@ -77,6 +77,7 @@ test.each<[how: string, deed: string, times: number, end: keyof typeof outcome.w
 test.each([
   ['spare', 'Hit me back'],
   ['fight spare', 'Was that all?'],
+  [`fight${' spare'.repeat(25)}`, 'You hit hard'],
 ])('the caretaker answers "%s" with "%s"', async (deeds, words) => {
   meet(outlandsGroups.morvena);
   await take(deeds);

@@ -28,7 +28,7 @@ export const flowerFarewell = {
       );
     return zimble(
       receipt,
-      ['sassy', 'One caretaker, hardly used. You waited until her arms gave out.'],
+      ['sassy', 'One caretaker, in one piece! You waited until her arms gave out.'],
       ['plain', "That takes forever. I know. I've timed it."],
     );
   },
@@ -46,9 +46,9 @@ export const flowerFarewell = {
           ['plain', '{#v/0}Please leave by the door. Watch out for step four.'],
         )
       : zimble(
-          ['plain', 'Nobody killed! You are the careful kind.'],
+          ['plain', 'Nobody killed! You know when to hold back.'],
           ['grin', 'Small print: out there nobody is slow, and nobody is sorry.'],
-          ['evil', '{#v/1}One day you will be too late to be careful. Ask me how I know.'],
+          ['evil', '{#v/1}One day you will hold back too late. Ask me how I know.'],
         ),
   // ...by a player who has killed one, several, or all that were left.
   endzimbleBB3: () =>

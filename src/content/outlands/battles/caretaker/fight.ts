@@ -72,7 +72,7 @@ function isPatient(choice: BattleChoice, { vulnerable }: Notes): boolean {
 }
 
 /** One more moment of patience, and what Morvena says to it. */
-function wait(notes: Notes, isAssisted: boolean): string[] {
+function wait({ vars: notes, volatile: entry }: Answer, isAssisted: boolean): string[] {
   notes.mercy = isAssisted ? OVER : notes.mercy + 1;
   if (notes.mercy === SAD) {
     notes.mood = 'sad';
@@ -82,7 +82,8 @@ function wait(notes: Notes, isAssisted: boolean): string[] {
   // Each blow has made the next one stronger.
   if (notes.mercy === 1 && notes.strength > 1) return text.spareTalk1x;
   if (notes.mercy < OVER) return text[`spareTalk${notes.mercy}` as 'spareTalk1'];
-  return isAssisted ? text.spareTalk28c : text.spareTalk28b;
+  if (isAssisted) return text.spareTalk28c;
+  return entry.hp < entry.opponent.hp ? text.spareTalk28bx : text.spareTalk28b;
 }
 
 /** What there is to see above the menu, by how far Morvena is. No two turns in a row show the same. */
@@ -133,7 +134,7 @@ export const answers = {
   prechoice(answer) {
     const { choice, vars } = answer;
     vars.wasFighting = !vars.vulnerable;
-    if (isPatient(choice, vars)) answer.talk = wait(vars, choice.type === 'assist');
+    if (isPatient(choice, vars)) answer.talk = wait(answer, choice.type === 'assist');
   },
   fight: strike,
   act: { talk },

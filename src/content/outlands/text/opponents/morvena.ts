@@ -57,7 +57,7 @@ export const morvena = {
   spareTalk11: says(['compassionFrown', 'He asks you to stay. So kindly.']),
   spareTalk12: says(['sad', 'They all said yes.']),
   spareTalk13: says(['sad', 'So did I, once.']),
-  spareTalk14: says(['sad', 'Hit me, or turn around. Please.']),
+  spareTalk14: says(['sad', 'Fight me, or turn around. Please.']),
   // The fire has gone out.
   spareTalk15: says(['tired', '...'], ['tired', "My arms are tired. It's only that."]),
   spareTalk16: says(['straightUp', 'Well? The fire is out.']),
@@ -70,6 +70,12 @@ export const morvena = {
   spareTalk23: says(['smallXD', "It's easier without you in it."]),
   spareTalk24: says(['compassion', "One moment. I'm nearly there."]),
   spareTalk28b: says(['compassionSmile', 'There.'], ['sincere', 'You waited longer than I could.']),
+  /** The same to a child who has hit her. */
+  spareTalk28bx: says(
+    ['compassionSmile', 'There.'],
+    ['lowConcern', 'You hit hard.'],
+    ['sincere', "Then you stopped. That's harder."],
+  ),
   // Morvena sees the child breathe in, and everything goes dark.
   spareTalk28c: says(['concern', 'What are you breathing in for?'], ['shock', 'My child, what are you...']),
 
@@ -130,7 +136,7 @@ export const morvena = {
   ),
   status3: told(
     'You can hear her counting your scratches.',
-    'You could hit back. You could also show MERCY until she is tired.',
+    'You could fight. You could also show MERCY until she is tired.',
     'Morvena misses you by a foot. You hear her breathe out.',
     "There's a smell of cinnamon, and of something burning.",
     'She looks past you, at the house. Then she throws again.',

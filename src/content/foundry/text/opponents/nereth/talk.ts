@@ -213,8 +213,8 @@ export const talk = {
     [['sweating', 'Red again. I have no verse for this.']],
   ),
   turnTalkC9b: either(
-    [['weary', 'Not one blow. What do I SING about? That we met?']],
-    [['weary', 'Not one blow. You could have done that before.']],
+    [['weary', 'No blow again. What do I SING about? That we met?']],
+    [['weary', 'Now you hold back. You could have done that before.']],
   ),
   turnTalkC10a: either(
     [['straining', 'No cage from here on. You stay because you WANT to.']],
@@ -226,7 +226,7 @@ export const talk = {
   ),
 
   // To a player who stands there and doesn't strike, though no verse is left: one after the other.
-  turnTalkE1: says(['weary', "Still not one BLOW. I've run out of words for that."]),
+  turnTalkE1: says(['weary', "No BLOW? I've run out of words for that."]),
   turnTalkE2: says(['doubtful', "I can't stop first. It's my SONG. You could, though."]),
   turnTalkE3: says(['thoughtful', "There's a road behind you. I'm just SAYING."]),
   turnTalkE4: says(['keen', "If you ran, I'd have a chorus. I'd run right AFTER you!"]),

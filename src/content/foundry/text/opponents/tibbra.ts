@@ -188,7 +188,7 @@ export const tibbra = {
   ),
   appeaseTextEarly: tells(
     'You say something nice about the tea.',
-    "The judge isn't in the mood yet. The charge comes first.",
+    'That comes too early. The judge wants to show an exhibit first.',
   ),
   appeaseTextGeno: tells('You say something nice about the tea.', 'It was their favorite. She tells you so.'),
   appeaseTextLate: tells('You thank her for the tea.', "The judge is writing the sentence. She doesn't hear you."),

@@ -21,7 +21,7 @@ export const rain = {
   ),
   run4: bimm(
     ['determined', "Captain! You can't throw at THEM!"],
-    ['starstruck', "They're with ME! They let me finish my diary story!"],
+    ['starstruck', "They're with ME! We ran away from you TOGETHER!"],
   ),
   run5: bimm(['huh', 'Is it supposed to make that noise?']),
   run6: bimm(

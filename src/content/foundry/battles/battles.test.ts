@@ -52,6 +52,14 @@ test('a guard dog who has lost her friends can be neither washed nor worn out', 
   expect(battler.volatile[0]).toMatchObject({ alive: true, sparable: false });
 });
 
+test("a guard dog who is being struck doesn't only talk about her list", () => {
+  const { turnTalk6 } = foundryText.b_opponent_fexa;
+  const [entry] = meet(foundryGroups.fexa);
+  const unhurt = turnTalk6();
+  entry.hp = 110;
+  expect(turnTalk6()).not.toEqual(unhurt);
+});
+
 test.each<[deeds: string, end: string, result: keyof typeof outcome.foundry_tibbra]>([
   ['check check counter check appease check check pay spare', 'gone', 'wonOver'],
   // No plea counts without the one before it.

@@ -7,6 +7,8 @@ import { fexacon } from '../../story';
 
 /** How far Fexa has come with her list: at the end of it, without its last lines, or with none of it done. */
 interface Progress {
+  /** Once blows have cost her half of her HP. The pat makes up for them. */
+  struck?: string;
   /** After the pat. */
   petted?: string;
   /** After the walk, which comes after the bath. */
@@ -17,8 +19,11 @@ interface Progress {
 
 const notes = (): Partial<Notes> => (battler.volatile[0]?.vars ?? {}) as Partial<Notes>;
 
-function progress({ missed, petted, walked, washed }: Progress): string {
+const isStruck = () => battler.volatile.some(({ hp, opponent }) => hp < opponent.hp / 2);
+
+function progress({ missed, petted, struck, walked, washed }: Progress): string {
   const { bathe, pet, walk } = notes();
+  if (struck && !pet && isStruck()) return struck;
   return (pet ? petted : undefined) ?? (walk ? walked : undefined) ?? (bathe ? washed : undefined) ?? missed;
 }
 
@@ -117,6 +122,7 @@ export const fexa = {
     missed: 'Guard Fexa has an itch. It will talk.',
   }),
   turnTalk4: report({
+    struck: "Guard Fexa was hit. It isn't on her list.",
     washed: 'Guard Fexa looks at the door. A hint.',
     missed: 'The itch denies everything.',
   }),
@@ -126,6 +132,7 @@ export const fexa = {
     missed: 'Guard Fexa saw a shadow. Hers.',
   }),
   turnTalk6: report({
+    struck: 'Guard Fexa hurts. She stays.',
     walked: 'Guard Fexa has backup. It is short.',
     missed: 'The shadow ran. So did Guard Fexa.',
   }),
@@ -134,6 +141,7 @@ export const fexa = {
     missed: "Guard Fexa isn't tired. Her legs are.",
   }),
   turnTalk8: report({
+    struck: 'You hit Guard Fexa. She asks why.',
     walked: 'Guard Fexa has a head. Here it is.',
     missed: 'Guard Fexa is awake. One eye is.',
   }),

@@ -129,7 +129,7 @@ export const morvena = {
   // While Morvena fights, turn by turn: sure of herself at first, then in doubt, then tired.
   status2: told(
     'Small fires burn beside her. Each MERCY puts one of them out.',
-    "It's a good fire. It was meant for bread.",
+    'If you run, she takes you home for good. The bed is made.',
     "You don't have to win this. Show MERCY, and stay.",
     'Something on her apron is burning. She says it can wait.',
     'She tells you to watch your sleeve. Then she throws more fire.',
@@ -158,7 +158,7 @@ export const morvena = {
     "Two inches. You can't rush her.",
     'A draft could get past her now. You are larger than a draft.',
     'A child could get past her now. She pretends not to know.',
-    'You could run. You stay where you are. She notices.',
+    "You don't run, and you don't push. She notices.",
     "One more moment. That's all she needs.",
   ),
   // To a player who knew a better way, and has struck at her since.

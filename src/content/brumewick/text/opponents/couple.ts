@@ -115,7 +115,7 @@ export const tarrak = {
   /** When Tarrelina is left. */
   loneStatus: status({
     tavrin: 'Half a duet. She is off key.',
-    alone: 'The axe is gone, like him. She does not look for it.',
+    alone: 'The axe is gone, like him. No word and no MERCY reaches her.',
   }),
   loneStatus2: status({
     tavrin: 'She still leaves room for him. It is a waste of road.',
@@ -183,7 +183,10 @@ export const tarrelina = {
   loneTalk3: says('You smell like him now.'),
   loneTalk4: says('He counted our steps. I never had to.'),
   /** When Tarrak is left. */
-  loneStatus: status({ tavrin: 'He has stopped playing. Finish it.', alone: 'Tarrak still holds his end of the axe.' }),
+  loneStatus: status({
+    tavrin: 'He has stopped playing. Finish it.',
+    alone: 'Tarrak holds his end of the axe. No word and no MERCY reaches him.',
+  }),
   loneStatus2: status({
     tavrin: 'He looks at the wrong end of the axe.',
     alone: 'The axe is too long for one. Tarrak never noticed.',

@@ -96,7 +96,7 @@ const machine = {
   osbrick10: () =>
     isRoadDogDead()
       ? [
-          ...osbrick(['disbeef', 'ZERO?'], ['nervousSweat', 'THEN WHERE ARE MY GUARDS?']),
+          ...osbrick(['disbeef', 'ZERO?'], ['nervousSweat', 'THEN WHY IS MY ROAD SO QUIET?']),
           ...gribb(['normal', "it only counts what it's been told."], ['blink', 'nobody told it.']),
         ]
       : osbrick(['disbeef', 'ZERO?'], ['nervousSweat', 'THEN WHY AM I CATCHING YOU?']),

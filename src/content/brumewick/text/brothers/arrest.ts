@@ -31,7 +31,9 @@ export const arrest = {
     if (isFeared()) return shape('I TURNED UP THE FOG. NOBODY HAS TO SEE THIS.');
     return shape(
       'THIS IS THE END OF MY ROAD, TRAVELER.',
-      isRoadDogDead() ? 'MY GUARDS SHOULD BE WITH ME. NOBODY CAME.' : 'HOW DO I LOOK? I HAVE BEEN POSING SINCE NOON.',
+      isRoadDogDead()
+        ? 'ONE OF MY GUARDS SHOULD BE WITH ME. NOBODY CAME.'
+        : 'HOW DO I LOOK? I HAVE BEEN POSING SINCE NOON.',
       'YOU CANNOT SEE ME? ONE MOMENT.',
     );
   },

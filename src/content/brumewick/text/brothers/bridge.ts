@@ -9,7 +9,7 @@ export const bridge = {
   // Osbrick, from afar, to a player who has come past the last dog.
   bridgeCall: () =>
     isKilled('brumewick_greatdog')
-      ? ['<18>{#p/osbricknt}TRAVELER? I CANNOT HEAR THE BIG DOG.', '<18>ITS TAIL KNOCKS ON MY ROAD ALL DAY.']
+      ? ['<18>{#p/osbricknt}TRAVELER? I CANNOT HEAR THE BIG DOG.', '<18>THE DOG ON THE BRIDGE KEEPS CALLING IT.']
       : [
           '<18>{#p/osbricknt}TRAVELER! DO NOT COME TO THE BRIDGE YET!',
           '<18>IT IS NOT DANGEROUS ENOUGH! ONE MORE MINUTE!',
@@ -19,7 +19,7 @@ export const bridge = {
     isRoadDogDead()
       ? osbrick(
           ['cutscene1', 'HALT, TRAVELER. THIS IS THE BRIDGE OF ALL DANGERS.'],
-          ['isThatSo', 'THE DOGS WANTED TO WATCH. THEY ARE NEVER LATE.'],
+          ['isThatSo', 'MY GUARDS ARE NEVER LATE. TODAY SOMEBODY IS.'],
           ['cutscene1', 'GRIBB? WE SHALL BEGIN.'],
         )
       : osbrick(

@@ -180,7 +180,7 @@ export const townsfolk = {
     ),
     later: pager.create(
       0,
-      resident('Citizens! Osbrick caught a human and made a FRIEND!', 'I take full responsibility!'),
+      resident('Citizens! Osbrick met a human and made a FRIEND!', 'I take full responsibility!'),
       resident('I have also promised him a longer road.'),
     ),
     missing: () => resident('I had a speech. It begins: "My many friends."', "I'm changing the beginning."),

@@ -249,7 +249,7 @@ const torvash = moods({
     resident('Torvash says I talk too much.', "He didn't. But I could see it coming."),
   ],
   settled: [
-    resident("Torvash says well done. It's about time someone let Osbrick catch them."),
+    resident("Torvash says well done. It's about time someone played with Osbrick."),
     resident('Torvash says Gribb owes him for nine years of fries.', "He says it with a sigh. It isn't an angry sigh."),
   ],
   famous: [

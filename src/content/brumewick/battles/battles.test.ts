@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { rehearse } from '#content/common/battles/fights.fixture';
+import { KintarTyper } from '#engine/text';
 import { battler } from '#framework';
 import { brumewickGroups, brumewickPatterns } from '.';
 
@@ -34,4 +35,28 @@ test.each<[who: Guards, deeds: string, end: string]>([
   await play(deeds);
   const states = battler.volatile.map(({ alive, sparable }) => (alive ? (sparable ? 'won' : 'met') : 'gone'));
   expect(states.join(' ')).toBe(end);
+});
+
+test.each([
+  ['roll check', 'sniff you again'],
+  ['roll resniff pet:0 check check', "Tarrelina hasn't"],
+])('after "%s" the couple still wants what "%s" tells', async (deeds, words) => {
+  vi.spyOn(brumewickPatterns, 'dogs').mockResolvedValue(undefined as never);
+  meet(brumewickGroups.dogs);
+  await play(deeds);
+  expect(battler.status().join()).toContain(words);
+});
+
+test('whom the couple has smelled is no stranger anymore', async () => {
+  vi.spyOn(brumewickPatterns, 'dogs').mockResolvedValue(undefined as never);
+  meet(brumewickGroups.dogs);
+  await play('roll resniff');
+  const said = vi.mocked(KintarTyper.prototype.text).mockClear();
+  const told = [battler.status()];
+  for (let turn = 0; turn < 12; turn++) {
+    await play('check');
+    told.push(battler.status());
+  }
+  expect(said).toHaveBeenCalled();
+  expect([...told, ...said.mock.calls].join()).not.toMatch(/stranger|spanner|Outlands/);
 });

@@ -76,7 +76,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
     pager.create(
       0,
       seated(
-        ['sincere', "So the next door is the king's."],
+        ['sincere', "So the king isn't far now."],
         ['lowConcern', 'He will ask you to sit. Make sure he does, too.'],
         ['compassionSmile', 'And eat something first. He cooks with his mind elsewhere.'],
       ),

@@ -102,7 +102,7 @@ const verdicts = {
 
 /** From the third time on there is no music, and a single remark on how far it has gone. */
 const remarks = {
-  jspeech6a: judge("we don't need the music."),
+  jspeech6a: judge("we don't need the music.", "i'll just read you your lv."),
   jspeech6b1: judge("two. that's a small number. it was smaller before you came."),
   jspeech6b2: judge('three. i can still read your receipt in one breath.'),
   jspeech6b3: judge("four. you didn't jump when i stepped out. you're getting used to this."),

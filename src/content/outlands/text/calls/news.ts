@@ -119,7 +119,7 @@ export function halcyraNews(): string[] {
       ['cutscene2', 'He says there is a pool, a buffet and a climbing wall.'],
       ['concern', 'A pool beside a buffet! Who thinks of that?'],
       ['WTF', 'And the wall is for children. It is as high as four of them.'],
-      ['everythingisfine', 'Wait an hour after the noodles. Then let somebody else go first.'],
+      ['everythingisfine', 'There is no pool? Then who told the frog?'],
     );
   if (n.plot < at.kingWalks && isFinaleOff())
     return morvena(

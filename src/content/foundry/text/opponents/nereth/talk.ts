@@ -221,7 +221,7 @@ export const talk = {
     [['tired', 'No cage from here on. Stay or go.']],
   ),
   turnTalkC10b: either(
-    [['fond', 'No cage from here on. You could go, and you STAND there.']],
+    [['fond', 'No cage from here on. You could go, and you STAY.']],
     [['sad', 'No cage from here on. Go home, if you know the way.']],
   ),
 

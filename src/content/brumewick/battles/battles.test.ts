@@ -37,16 +37,6 @@ test.each<[who: Guards, deeds: string, end: string]>([
   expect(states.join(' ')).toBe(end);
 });
 
-test.each([
-  ['roll check', 'sniff you again'],
-  ['roll resniff pet:0 check check', "Tarrelina hasn't"],
-])('after "%s" the couple still wants what "%s" tells', async (deeds, words) => {
-  vi.spyOn(brumewickPatterns, 'dogs').mockResolvedValue(undefined as never);
-  meet(brumewickGroups.dogs);
-  await play(deeds);
-  expect(battler.status().join()).toContain(words);
-});
-
 test('whom the couple has smelled is no stranger anymore', async () => {
   vi.spyOn(brumewickPatterns, 'dogs').mockResolvedValue(undefined as never);
   meet(brumewickGroups.dogs);

@@ -69,7 +69,6 @@ interface Answer {
   /** What each of them says, out of several things. A dog with nothing to say is silent. */
   his: string[][];
   hers: string[][];
-  /** What there is to see next, if it isn't what `look` tells. */
   status: StatusLines[];
 }
 
@@ -92,27 +91,12 @@ function begin(target: BattleEntry): Answer {
   const petted = arePetted(answer);
   if (notes.fetch || petted) say(answer, his.otherPet, hers.otherPet);
   else {
-    answer.his = [his.randTalk2(), his.randTalk4()];
-    answer.hers = [hers.randTalk2(), hers.randTalk4()];
-    // They don't wonder about the smell of a neighbor.
-    if (isWary(answer)) {
-      answer.his.push(his.randTalk1(), his.randTalk3());
-      answer.hers.push(hers.randTalk1(), hers.randTalk3());
-    }
+    answer.his = [his.randTalk1(), his.randTalk2(), his.randTalk3(), his.randTalk4()];
+    answer.hers = [hers.randTalk1(), hers.randTalk2(), hers.randTalk3(), hers.randTalk4()];
   }
+  if (notes.fetch) answer.status = [() => (petted ? his.fetchStatusX : his.fetchStatus)];
+  else answer.status = petted ? [his.petStatus] : [his.status1, his.status2, his.status3, his.status4];
   return answer;
-}
-
-/** What there is to see of both, by how far the player has come with them. */
-function look(answer: Answer): StatusLines[] {
-  const { fetch, sequence, tarrak, tarrelina } = answer.notes;
-  const petted = arePetted(answer);
-  if (fetch) return [() => (petted ? his.fetchStatusX : his.fetchStatus)];
-  if (petted) return [his.petStatus];
-  if (tarrak) return [his.petNeedStatus];
-  if (tarrelina) return [hers.petNeedStatus];
-  if (sequence === 1) return [his.rollStatus];
-  return sequence ? [his.status1, his.status2] : [his.status1, his.status2, his.status3, his.status4];
 }
 
 /** One is left. What there is to see is the empty place. */
@@ -216,8 +200,10 @@ function fetch(answer: Answer): void {
     SAVE.storage.inventory.remove('spanner');
     return;
   }
+  const petted = arePetted(answer);
   answer.story = his.fetchText;
-  if (arePetted(answer)) say(answer, his.fetchTalkX, hers.fetchTalkX);
+  answer.status = [() => (petted ? his.fetchStatusX : his.fetchStatus)];
+  if (petted) say(answer, his.fetchTalkX, hers.fetchTalkX);
   else say(answer, his.fetchTalk, hers.fetchTalk);
   notes.fetch = true;
   SAVE.data.n.state_brumewick_dogs = outcomes.fetched;
@@ -301,6 +287,6 @@ export const couple: BattleHandler<ZorvaneGroup> = async (choice, _, target) => 
   if (answer.story.length) await battler.human(...answer.story);
   const variant = isAlone() ? 1 : battler.pattern('dogs', [0, 1] as const);
   await talk(answer);
-  battler.tellNext(answer.status.length ? answer.status : look(answer));
+  battler.tellNext(answer.status);
   await enemyTurn(variant === 0 ? { x: 120, y: 85 } : { x: 150, y: 65 }, true, () => attack(answer, variant));
 };

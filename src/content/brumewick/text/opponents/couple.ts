@@ -35,7 +35,7 @@ export const tarrak = {
   }),
   status3: status({
     tavrin: 'You smell of the Outlands. So do we.',
-    alone: 'They go by smell, and you smell like a stranger.',
+    alone: 'They go by smell, and both of them like to be petted.',
   }),
   status4: status({
     tavrin: 'A duet. We know how those end.',
@@ -107,7 +107,7 @@ export const tarrak = {
 
   randTalk1: chat('Do you smell that, dear?', 'What is that smell, dear?'),
   randTalk2: chat('You take the left side, honey.', 'Stay on my side, honey.'),
-  randTalk3: chat('It smells like the Outlands.', 'It smells like a lot of people.'),
+  randTalk3: chat('It smells like supper.', 'It smells like a lot of people.'),
   randTalk4: chat('Is my cloak on straight?', 'None of them are here.'),
   loneTalk1: says('She did the left side.'),
   loneTalk2: says("I can't smell her."),
@@ -174,9 +174,9 @@ export const tarrelina = {
   hitTalk2: says('You stay behind ME!'),
   hitTalk3: says('Watch the husband!'),
 
-  randTalk1: chat('Human. With a hint of spanner.', 'Dust, dear. Old dust.'),
+  randTalk1: chat("It's the fog, dear. Again.", 'Dust, dear. Old dust.'),
   randTalk2: chat('And you the right. As always.', 'I always am.'),
-  randTalk3: chat("We've never been there.", "I can't find one alive."),
+  randTalk3: chat("We've never missed one.", "I can't find one alive."),
   randTalk4: chat('It never was, dear.', 'Hold the axe higher.'),
   loneTalk1: says('He held the other end.'),
   loneTalk2: says('Stand where he stood.'),

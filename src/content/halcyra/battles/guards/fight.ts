@@ -240,8 +240,7 @@ function watch({ killedNow = false, status }: Reaction, target: number): StatusL
   const { progress } = pair();
   const dead = killed();
   const survivor = dead === 0 ? right : left;
-  const isHurt = battler.hurt.includes(battler.volatile[target]);
-  const hurt = isHurt && (() => (target ? right : left).dangerStatus(progress));
+  const hurt = battler.hurt.includes(battler.volatile[target]) && (target ? right : left).dangerStatus;
   if (status) return hurt || status;
   if (dead >= 0) {
     if (progress === 2) return left.horrorStatus;

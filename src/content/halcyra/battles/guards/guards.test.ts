@@ -40,12 +40,3 @@ test('of a guard who is killed only dust is left', async () => {
   const { subcrop } = guard.figureAs(KintarAnimation);
   expect([guard.alive, subcrop.top > 0]).toEqual([false, true]);
 });
-
-test('a guard who is badly hurt still shows what would help', async () => {
-  const guards = meet(halcyraGroups.rg);
-  guards[1].hp = 5;
-  await play('tug:1');
-  expect(battler.status().join()).toMatch('Tug at');
-  await play('tug:1 check:1');
-  expect(battler.status().join()).toMatch('Whisper to');
-});

@@ -1,6 +1,6 @@
 // Both guards stand in the same helmets; which two of them it is depends on what the player is like.
 import { isTavrinAlong } from '#content/common/story/run';
-import { isPair, isWarned } from '../../../story';
+import { isWarned } from '../../../story';
 
 /** The numbers on their collars. */
 export const first = () => (isWarned() ? '01' : '03');
@@ -19,12 +19,3 @@ export const seenEither = (usual: string, warned: string, beside?: string) => ()
 
 /** What two others would say who have been warned. */
 export const either = (usual: string, warned: string) => () => says(isWarned() ? warned : usual);
-
-/** A wound, and beneath it what still helps, by how far the two have come. */
-export const wounded = (usual: string, warned: string, beside: string) => (progress: number) => {
-  if (isTavrinAlong()) return tavrin(beside);
-  const wound = isWarned() ? warned : usual;
-  const about = (news: string) => seen(`${wound}\n* ${news}`);
-  if (!isPair()) return about("He won't go, or let you go.");
-  return about(progress ? `Whisper to Guard ${first()}!` : `Tug at Guard ${second()}'s glove!`);
-};

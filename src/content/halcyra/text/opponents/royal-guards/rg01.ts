@@ -1,7 +1,7 @@
 // Royal guard 01, the left one, is brisk. He has looked to the right for nine years, on duty.
 import { isTavrinAlong } from '#content/common/story/run';
 import { isPair, isWarned } from '../../../story';
-import { done, either, first, says, second, seen, seenEither, tavrin, wounded } from './lines';
+import { done, either, first, says, second, seen, seenEither, tavrin } from './lines';
 
 const about = (clue: string) => seen(`ROYAL GUARD 03 - ATK 30 DEF 20\n* ${clue}`);
 const aboutWarned = (clue: string) => seen(`ROYAL GUARD 01 - ATK 30 DEF 20\n* ${clue}`);
@@ -103,7 +103,7 @@ export const rg01 = {
     "Guard 01 shouts both halves of every order. He won't go, or let you go.",
     'There is one left. He sings both parts now.',
   ),
-  dangerStatus: wounded(
+  dangerStatus: seenEither(
     'A plate falls off. He puts it back with a salute.',
     'A plate falls off. He leaves it where it is.',
     'He is nearly done. He would like to finish the salute. Do not wait for it.',

@@ -1,7 +1,7 @@
 // Royal guard 02, the right one, is slow, and says the second half of every order. His glove is loose.
 import { isTavrinAlong } from '#content/common/story/run';
 import { isPair, isWarned } from '../../../story';
-import { done, either, first, says, second, seen, seenEither, tavrin, wounded } from './lines';
+import { done, either, first, says, second, seen, seenEither, tavrin } from './lines';
 
 const about = (clue: string) => seen(`ROYAL GUARD 04 - ATK 30 DEF 20\n* ${clue}`);
 const aboutWarned = (clue: string) => seen(`ROYAL GUARD 02 - ATK 30 DEF 20\n* ${clue}`);
@@ -92,9 +92,9 @@ export const rg02 = {
     'Guard 02 gives his own orders now. The first one is that nobody leaves.',
     'The quiet part is left. It cannot keep time alone.',
   ),
-  dangerStatus: wounded(
+  dangerStatus: seenEither(
     'His armor has a dent. He apologizes for the noise.',
-    'His armor has a dent. He holds his hand over it.',
+    'His armor has a dent. He holds his hand over it, so nobody has to see.',
     'He is dying. He has not noticed yet. We have.',
   ),
 

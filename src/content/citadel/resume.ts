@@ -9,13 +9,14 @@ import { battler, player, type RoomKey, teleporter, world } from '#framework';
 import { events, launch, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { lastAnswer, loneFlight, outcome, rewound, trueEnding } from '#game/story';
-import { citadelGroups, citadelOpponents } from './battles';
+import { citadelGroups, citadelOpponents, hyper, twAssets1, twAssets2, twAssets16 } from './battles';
 import { azAssets1, azAssets2, azAssets3, azAssets4, azAssets5, azAssets6, azAssets7 } from './battles/last/packs';
 import { lookBack } from './scenes/after-reset';
 import { speakAsFlower } from './scenes/after-reset/speech';
 import { leaveAlone } from './scenes/barrier';
 import { stay } from './scenes/choice/stay';
 import { sad } from './scenes/farewell';
+import { packsOf } from './scenes/rewind/rounds';
 import { restoreWorld } from './scenes/rewind/stage';
 import { citadelText } from './text';
 
@@ -73,10 +74,19 @@ async function resumeTrueEnding(): Promise<void> {
   });
 }
 
+/** What is seen and heard next where Zimble has turned time back. */
+function packsAfterRewind(): KintarAsset[] {
+  const { neutral_zimble_stage: now } = SAVE.flag.n;
+  if (now < rewound.road) return [twAssets1];
+  if (now < rewound.rounds[0]) return [twAssets2];
+  return now < rewound.light ? packsOf(hyper.phase()) : [twAssets16];
+}
+
 /** Zimble has turned time back, and holds it still. */
 async function resumeRewound(): Promise<void> {
   restoreWorld();
-  await goOnIn('c_exit');
+  const packs = packsAfterRewind();
+  await goOnIn('c_exit', ...packs);
   teleporter.attach = SAVE.flag.n.neutral_zimble_stage < rewound.road;
   await still(async () => {
     await events.on('teleport');
@@ -87,6 +97,7 @@ async function resumeRewound(): Promise<void> {
       return stay();
     });
   });
+  for (const pack of packs) pack.unload();
 }
 
 /** Time has been given back, and Zimble has one more thing to say. */

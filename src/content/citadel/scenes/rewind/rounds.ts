@@ -67,16 +67,18 @@ async function survive(round: number, isWhole: boolean): Promise<void> {
   }
 }
 
+/** What a round is played with: its music, and all that was new in it and in those before. */
+export const packsOf = (round: number): KintarInventory[] => [
+  twAssets3a,
+  hyper.assets[round],
+  ...hyper.assets_additional.slice(0, round).filter(pack => pack !== null),
+];
+
 /** Plays on from the round that the run has come to. */
 export async function playRounds(): Promise<void> {
   for (let round = hyper.phase(); round <= LAST; round++) {
     reach(rewound.rounds[round]);
-    const assets = new KintarInventory(
-      twAssets3a,
-      content.avZimble2,
-      hyper.assets[round],
-      ...hyper.assets_additional.slice(0, round).filter(pack => pack !== null),
-    );
+    const assets = new KintarInventory(content.avZimble2, ...packsOf(round));
     assets.name = 'roundAssets';
     await assets.load();
     const isWhole = await prepare(round);

@@ -28,7 +28,7 @@ const promised = {
   foundry: `alphaCheck beamcast chaseloop despawnDummy destroyHouse failPuzzle fexaSpear nrtSequence nrtStandard
     orvaldAssets passPuzzle pianosolutions pregenoAssets pulsetest pulsetestGenOver puzzleTarget redspear resetPhish
     stabbie stabbieHole sullimusic tibrPattern tintCalc updateSpooktunes yolkinAssets`,
-  halcyra: `areaA fancyIntro graphGen graphMetadata halcyraAOverlayMap halcyraBDarkMap halcyraBMap operaShow ratings
+  halcyra: `areaA fancyIntro flowersampler graphGen graphMetadata halcyraAOverlayMap halcyraBDarkMap halcyraBMap operaShow ratings
     rg selectVXO sounder spawnTessop switchColor tamselJetpack tamselJetpackOff tamselWaterJetpack
     tamselWaterJetpackOff treevis updateBadLizard useOld vxaLaserXA zeffaAntenna`,
   citadel: `approachCallRooms archiveBattle archiveGroup archiveOpponent areaC azActivateDogSword azActivateHyperBG

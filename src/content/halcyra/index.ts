@@ -23,7 +23,7 @@ export { operaShow } from './scenes/opera/show';
 export { halcyraShops } from './scenes/shops';
 export { gossiper } from './scenes/shops/gossiper';
 export { updateBadLizard } from './scenes/verdict';
-export { aurora, lizard, rampup, spire, spireRooms, updateObjects } from './stage';
+export { aurora, flowersampler, lizard, rampup, spire, spireRooms, updateObjects } from './stage';
 export { halcyraStates } from './states';
 export * from './story';
 export { halcyraText } from './text';

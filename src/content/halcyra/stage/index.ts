@@ -2,3 +2,4 @@
 export { rampup, updateObjects } from './lab';
 export { lizard } from './lizard';
 export { aurora, spire, spireRooms } from './sky';
+export { flowersampler } from './starflowers';

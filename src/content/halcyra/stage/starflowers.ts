@@ -23,16 +23,28 @@ interface Spark {
 const BRIGHTNESS = 0.8;
 const WARM_UP = 100;
 
+/** The colors of a flower, column by column, and 0 where nothing shines. The first one that is seen has them all. */
+export const flowersampler: number[] = [];
+
+function sample(flower: KintarSprite): void {
+  const pixels = flower.read();
+  const { x: width, y: height } = flower.compute();
+  for (let x = 0; x < width; x++)
+    for (let y = 0; y < height; y++) {
+      const [red, green, blue, shine] = pixels.subarray((y * width + x) * 4);
+      flowersampler.push(shine && (red << 16) | (green << 8) | blue);
+    }
+}
+
 /** Sparks that come off a flower in the colors that it has there, and go out as they rise. */
 class Sparkle extends KintarObject {
   readonly #graphics = new Graphics();
   readonly #sparks: Spark[] = [];
-  readonly #pixels: Uint8ClampedArray;
   readonly #size: { readonly x: number; readonly y: number };
 
   constructor(flower: KintarSprite) {
     super();
-    this.#pixels = flower.read();
+    if (!flowersampler.length) sample(flower);
     this.#size = flower.compute();
     const { x, y } = this.#size;
     this.position.set((-x * (flower.anchor.x + 1)) / 2, (-y * (flower.anchor.y + 1)) / 2);
@@ -65,12 +77,11 @@ class Sparkle extends KintarObject {
   /** Lets a spark begin where the flower shines, so many ticks ago. */
   #rise(age = 0): void {
     const [x, y] = [Math.random() * this.#size.x, Math.random() * this.#size.y];
-    const [red, green, blue, shine] = this.#pixels.subarray((Math.floor(y) * this.#size.x + Math.floor(x)) * 4);
-    if (!shine) return;
+    const color = flowersampler[Math.floor(x) * this.#size.y + Math.floor(y)];
+    if (!color) return;
     const [vx, vy] = [Math.random() - 0.5, -0.5 - 0.75 * Math.random()];
     const fade = BRIGHTNESS * (0.01 + 0.02 * Math.random());
     const alpha = BRIGHTNESS - age * fade;
-    const color = (red << 16) | (green << 8) | blue;
     if (alpha > 0) this.#sparks.push({ x: x + age * vx, y: y + age * vy, alpha, vx, vy, fade, color });
   }
 }

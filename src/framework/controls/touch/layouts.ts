@@ -142,6 +142,7 @@ function mobileLoadDefaultConfig(): void {
   updateMobileConfig();
   if (index === 1) move(mobileFunctionKeys, -0.3 * pageWidth(), 0);
   if (index === 4) mobileInvertButtonPos();
+  // Only now that all is in its place: the next start reads it from there.
   mobileSaveConfig();
 }
 

@@ -38,6 +38,7 @@ export function easyRoom(key: string, map: ZorvaneMap, record: RoomRecord): Zorv
         ...objects.flatMap(({ attachments = [] }) => attachments.flatMap(assetsOf)),
         ...preload.map(findAsset).filter(asset => asset !== undefined),
         ...(objects.some(({ tags }) => tags?.includes('spawn')) ? [content.asSave] : []),
+        // Not every room's file names its own song.
         ...(song ? [song.audio] : []),
       ]),
     );

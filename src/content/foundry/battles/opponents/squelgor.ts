@@ -49,7 +49,6 @@ export const jellyAssets = [
   content.asRustle,
 ];
 
-/** Squelgor is tall, and sorry about it. A player who sits down makes room for it. */
 declare module '#game/records/battle' {
   interface BattleVars {
     /** A player who touches it has jelly on their hands. */
@@ -57,6 +56,7 @@ declare module '#game/records/battle' {
   }
 }
 
+/** Squelgor is tall, and sorry about it. A player who sits down makes room for it. */
 export const squelgor = resident('squelgor', {
   acts: [
     ['check', checkUp(text)],

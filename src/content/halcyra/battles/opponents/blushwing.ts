@@ -52,7 +52,6 @@ const upgrades = [
   { talk: text.upgradeTalk3, act: text.activateText3 },
 ];
 
-/** Blushwing has forty buttons, and has only ever pressed "sorry". */
 declare module '#game/records/battle' {
   interface BattleVars {
     /** Blushwing is kind to a player who has guided her. */
@@ -60,6 +59,7 @@ declare module '#game/records/battle' {
   }
 }
 
+/** Blushwing has forty buttons, and has only ever pressed "sorry". */
 export const blushwing = resident('blushwing', {
   acts: [
     ['check', checkUp(text)],

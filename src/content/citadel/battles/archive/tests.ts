@@ -218,8 +218,9 @@ export async function leap(): Promise<void> {
       battler.bullets.detach(picture);
       break;
     }
-    if (missed) ended.push(mourn(picture));
-    else {
+    if (missed) {
+      ended.push(mourn(picture.use(content.ibbLabber3)));
+    } else {
       caught++;
       speed = 1;
       ended.push(celebrate(picture));

@@ -102,7 +102,8 @@ async function stalk(): Promise<void> {
   if (isOver) game.menu = true;
 }
 
-const step = (way: number) => Math.min(Math.max(way, -PACE), PACE);
+/** Forward and down Nereth walks. Back and up she is there at a bound, so that nobody slips past her. */
+const step = (way: number) => Math.min(way, PACE);
 
 /** One step along the bridge and over its hill. Tells whether Nereth has reached the player. */
 function approach(hunter: KintarCharacter): boolean {

@@ -69,6 +69,16 @@ export class Captain {
     figure.idle = true;
   }
 
+  /** Lets Nereth step back or forth without turning round. */
+  async sidle(duration: number, pace: number, ...places: PlainPoint[]): Promise<void> {
+    const { figure } = this;
+    figure.idle = false;
+    const sprite = figure.sprite.enable(pace);
+    await figure.position.modulate(renderer, duration, ...places);
+    sprite.reset();
+    figure.idle = true;
+  }
+
   /** Lights the engines on Nereth's back. */
   hover(): void {
     this.figure.preset = characters.nerethArmorJetpack;

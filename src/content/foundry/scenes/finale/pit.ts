@@ -162,10 +162,9 @@ async function rise({ height }: Flier): Promise<void> {
 }
 
 async function callForHelp(captain: Captain, child: Flier, lower: () => Promise<void>): Promise<void> {
-  const { figure } = captain;
   await renderer.pause(200);
-  void notifier(figure);
-  void figure.position.modulate(renderer, 1000, { x: 160, y: 40 });
+  void notifier(captain.figure);
+  void captain.sidle(1000, 6, { x: 160, y: 40 });
   await lower();
   await Promise.all([rise(child), sayBelow(...text.run3)]);
   await sayBelow(...text.run4);
@@ -221,7 +220,8 @@ async function cry(words: string[], isOver: () => boolean): Promise<void> {
   game.text = '';
 }
 
-async function bringDown({ figure }: Captain, child: Flier): Promise<void> {
+async function bringDown(captain: Captain, child: Flier): Promise<void> {
+  const { figure } = captain;
   const bimm = await blackout({ fall: 300, rise: 600 }, async () => {
     await renderer.pause(850);
     sounds.noise.instance(renderer);
@@ -237,7 +237,7 @@ async function bringDown({ figure }: Captain, child: Flier): Promise<void> {
   // Twice Nereth is about to say something.
   for (let count = 0; count < 2; count++) {
     const { x, y } = figure.position;
-    await figure.position.modulate(renderer, 500, { x, y: y - 5 }, { x, y });
+    await captain.sidle(500, 5, { x, y: y - 5 }, { x, y });
     await renderer.pause(1150);
   }
   await walkOff(figure, () => walkRoute(figure, 2, 'up 5'));

@@ -133,6 +133,19 @@ export const hasOneDied = (): boolean => battler.volatile.some(({ hp }) => hp <=
 /** Whether the gunner on the bridge of the core has died. */
 export const isGallomereDead = (): boolean => world.killed_gallomere;
 
+/** Whether somebody has died in Halcyra or its core whom Tessop misses: a guard, Zeffa, or one of those in the core. */
+function hasTessopLostSomebody(): boolean {
+  const { b, n } = SAVE.data;
+  const isCoreHit = b.killed_sorvak || b.killed_somnard || n.corekills > 0 || isGallomereDead();
+  return isKilled('halcyra_royalguards') || b.killed_zeffa || isCoreHit;
+}
+
+/**
+ * Whether Tessop is in good spirits, and looks forward to the player's voice. All that she says after they have left her
+ * laboratory asks this, so that her mood doesn't jump from one meeting to the next.
+ */
+export const isTessopGlad = (): boolean => isFriendToTessop() && !hasTessopLostSomebody();
+
 /** Whether the player kills on though Tessop has seen through them: Vexalon's last show is a fight to the death. */
 export const hasGoneOnKilling = (): boolean => world.bad_robot;
 

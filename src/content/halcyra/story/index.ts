@@ -7,8 +7,6 @@ import {
   haveAllFled,
   haveMoreFledThanDied,
   isAreaEmpty,
-  isFriendToTessop,
-  isGallomereDead,
   isKilled,
   isKillingRoute,
   isOsbrickDoomed,
@@ -41,20 +39,6 @@ export const isBereft = (): boolean => !isPair() && (isKillingRoute() || hasOneD
 
 /** Whether Tessop has nothing to reproach the player for, the last fight included. */
 export const calm_lizard = (): boolean => battler.exp < 1 && corefriendly();
-
-/** Whether somebody has died in Halcyra or its core whom Tessop misses: a guard, Zeffa, or one of those in the core. */
-function hasTessopLostSomebody(): boolean {
-  const { b, n } = SAVE.data;
-  return (
-    areGuardsDead() || b.killed_zeffa || b.killed_sorvak || b.killed_somnard || n.corekills > 0 || isGallomereDead()
-  );
-}
-
-/**
- * Whether Tessop is in good spirits, and looks forward to the player's voice. All that she says between her laboratory
- * and the lift to the Citadel asks this, so that her mood doesn't jump from one call to the next.
- */
-export const isTessopGlad = (): boolean => isFriendToTessop() && !hasTessopLostSomebody();
 
 /** Whether the burger shop has heard enough to sell at other prices. */
 export const burger = (): boolean =>
@@ -92,5 +76,5 @@ export const isHotelAvoided = (): boolean => childEvac() && !isKillingRoute() &&
 /** Whether the guards have been warned of the player. Then others stand in their helmets. */
 export const isWarned = (): boolean => isThreatToTessop();
 
-export { isCaptainMissed } from '#content/common/story/run';
+export { isCaptainMissed, isTessopGlad } from '#content/common/story/run';
 export { adultEvac, babyEvac, childEvac, teenEvac };

@@ -13,7 +13,7 @@ import {
   still,
   wait,
 } from '#content/common/stage';
-import { hasGoneOnKilling, isFriendToTessop, isKillingRoute, isTessopGrieving } from '#content/common/story/run';
+import { hasGoneOnKilling, isKillingRoute, isTessopGlad, isTessopGrieving } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
@@ -129,7 +129,7 @@ async function bringMessage(king: KintarCharacter, pace: Pace): Promise<void> {
   }
   await pace.wait(1650);
   await tessop.walk(renderer, SPEED, { x: player.x - 30 });
-  await sayAbove(...(isFriendToTessop() ? story.orvaldStory19 : story.orvaldStory19b));
+  await sayAbove(...(isTessopGlad() ? story.orvaldStory19 : story.orvaldStory19b));
   await pace.wait(850);
   king.face = 'down';
   await pace.wait(1250);

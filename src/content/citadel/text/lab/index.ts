@@ -1,4 +1,4 @@
-import { flirtChances, flirtCount, isFriendToTessop } from '#content/common/story/run';
+import { flirtChances, flirtCount, isTessopGlad } from '#content/common/story/run';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -14,7 +14,7 @@ const choice0 = () => {
       ['garboCenter', 'This morning I carried them out. Because of you.'],
       ['theFactIs', 'The seventh pod is for you. Lie down in it, and the field opens.'],
     );
-  return !isFriendToTessop()
+  return !isTessopGlad()
     ? tessop(
         ['theFactIs', 'Before you talk to the king, look at the wall.'],
         ['theFactIs', 'Six guests said yes to the king. This is what he meant.'],

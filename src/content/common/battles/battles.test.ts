@@ -99,7 +99,10 @@ test('whoever Bimm acts on, his deeds fit their box', () => {
   const results = [text.mkTurnActResult1, text.mkTurnActResult2, text.mkTurnActResult3, text.mkTurnActResult4];
   for (const key of ['tibbra', 'quavra', 'lavvik', 'bloxen', 'squelbin'])
     expect(
-      misfits([deeds.map(tell => tell(key)), results.map(tell => [tell(key, true, true), tell(key, false, false)])]),
+      misfits([
+        [...deeds, text.mkTurnActHushed].map(tell => tell(key)),
+        results.map(tell => [tell(key, true, true), tell(key, false, false)]),
+      ]),
     ).toEqual([]);
 });
 

@@ -47,11 +47,13 @@ async function once(mark: Explained, lines: string[]): Promise<boolean> {
   return true;
 }
 
+/** Whether somebody has died beside Bimm. He clowns no more then. */
+const isHushed = (): boolean => SAVE.data.n.state_foundry_bimmdeath > 0;
+
 /** Bimm's turn: the player tells what to do. `canFlee` says whether he may scare the opponent off. */
 export async function bimmTurn(key: string, canFlee = true): Promise<BimmOutcome> {
   const { n } = SAVE.data;
-  const isHushed = n.state_foundry_bimmdeath > 0;
-  const intros = isHushed ? text.mkTurnHushed : [text.mkTurn1, text.mkTurn2, text.mkTurn3];
+  const intros = isHushed() ? text.mkTurnHushed : [text.mkTurn1, text.mkTurn2, text.mkTurn3];
   await battler.human(...(intros[n.state_foundry_bimmturns++] ?? []), ...text.mkTurnX());
   switch (choicer.result) {
     case 0:
@@ -59,12 +61,12 @@ export async function bimmTurn(key: string, canFlee = true): Promise<BimmOutcome
       battler.spare();
       return 'pacify';
     case 1:
-      await once('f_state_bimm_act', isHushed ? text.mkTurnAct1Hushed : text.mkTurnAct1);
+      await once('f_state_bimm_act', isHushed() ? text.mkTurnAct1Hushed : text.mkTurnAct1);
       return act(key, canFlee);
     case 2:
-      if (!(await once('f_state_bimm_magic', isHushed ? text.mkMagic1Hushed : text.mkMagic1)))
+      if (!(await once('f_state_bimm_magic', isHushed() ? text.mkMagic1Hushed : text.mkMagic1)))
         await battler.human(
-          ...(isHushed ? text.mkMagic2Hushed : selectElement([text.mkMagic2a, text.mkMagic2b, text.mkMagic2c])),
+          ...(isHushed() ? text.mkMagic2Hushed : selectElement([text.mkMagic2a, text.mkMagic2b, text.mkMagic2c])),
         );
       heal(2, true, true);
       return undefined;
@@ -77,7 +79,8 @@ async function act(key: string, canFlee: boolean): Promise<BimmOutcome> {
   const { target } = battler;
   const result = KintarMath.weigh(actResults, rng.battle.next());
   typer.variables.x = target?.opponent.name().replace('* ', '') ?? '';
-  const ways = [text.mkTurnActRand1, text.mkTurnActRand2, text.mkTurnActRand3, text.mkTurnActRand4][result](key);
+  const deeds = [text.mkTurnActRand1, text.mkTurnActRand2, text.mkTurnActRand3, text.mkTurnActRand4];
+  const ways = isHushed() ? text.mkTurnActHushed(key)[result] : deeds[result](key);
   const draw = rng.dialogue.next();
   await battler.human(...ways[Math.floor(draw * ways.length)]);
   if (key === 'tibbra') {
@@ -120,7 +123,9 @@ async function prepareFight(): Promise<BimmOutcome> {
   }
   const { target } = battler;
   if (!target || !battler.bullied.includes(target))
-    await battler.human(...selectElement([text.mkTurnFight3a, text.mkTurnFight3b, text.mkTurnFight3c]));
+    await battler.human(
+      ...selectElement([text.mkTurnFight3a, text.mkTurnFight3b, isHushed() ? text.mkTurnFight3b : text.mkTurnFight3c]),
+    );
   else if (n.state_foundry_bimmbully < 2)
     await battler.human(...[text.mkWeaken1, text.mkWeaken2][n.state_foundry_bimmbully++]);
   else await battler.human(...selectElement([text.mkWeaken3a, text.mkWeaken3b, text.mkWeaken3c]));

@@ -1,5 +1,6 @@
 // What Bimm says and does at the player's side.
 import { choicer } from '#framework';
+import { SAVE } from '#game/save';
 import { portrayed } from './lines';
 
 const bimm = portrayed('bimm');
@@ -127,6 +128,17 @@ export const bimmInBattle = {
     ways('Bimm gets a running start, trips, and keeps rolling. He is getting faster.'),
   ),
 
+  /** What Bimm does once somebody has died beside him, by what comes of it. */
+  mkTurnActHushed: (key: string) =>
+    key === 'tibbra'
+      ? Array.from({ length: 4 }, () => ways('Bimm asks the court if everyone can just go home.'))
+      : [
+          ways('Bimm shows $(x) his empty hands.', 'Bimm tells $(x) his name. He leaves out the rest.'),
+          ways('Bimm asks $(x) if anything hurts.', "Bimm thanks $(x). He doesn't say for what."),
+          ways('Bimm stands between you and $(x).'),
+          ways('Bimm whispers to $(x): go home.'),
+        ],
+
   mkTurnActResult0: told('The court heard him. It makes no difference.'),
   mkTurnActResult1: forEach(
     {
@@ -154,6 +166,7 @@ export const bimmInBattle = {
   mkTurnActResult4(key: string, others: boolean, canFlee: boolean): string[] {
     if (key === 'quavra') return told(canFlee ? 'Quavra has run off the stage.' : 'Quavra stays where she is. Barely.');
     if (key === 'bloxen') return told('Bloxen has slid out of the way and keeps sliding.');
+    if (SAVE.data.n.state_foundry_bimmdeath > 0) return told('$(x) looks at you, and then leaves.');
     const gone = key === 'lavvik' ? 'Lavvik goes to get a bigger brush.' : '$(x) makes room, and then leaves.';
     return told(gone, ...(others ? ['The others pretend not to know Bimm.'] : []));
   },

@@ -56,6 +56,7 @@ export const talk = {
     either(
       [['pleased', 'Found a rhyme for "door" while I ran. It was "door." FIGHT!']],
       [['tired', 'I could do this in my sleep. I would like to sleep.']],
+      [['stern', 'I read my page again while I ran. FIGHT!']],
     ),
     either(
       [
@@ -97,10 +98,12 @@ export const talk = {
   turnTalkA2: either(
     [['cool', 'Six guests came before you. I rhymed ALL of them.']],
     [['grieving', 'He knew my song by heart. He was always the spears.']],
+    [['thoughtful', 'Six guests came before you. None of them hurt ANYONE.']],
   ),
   turnTalkA3: either(
     [['keen', 'Round and ROUND! The verse says you get dizzy here.']],
     [['stern', 'In a circle now. He would have clapped along.']],
+    [['stern', 'Round and ROUND! There was a joke here. I took it out.']],
   ),
   turnTalkA4: either(
     [['pleased', "Two at once! The SLOW one waits until you're ready."]],
@@ -117,6 +120,7 @@ export const talk = {
   turnTalkA6b: either(
     [['startled', "Mercy? In the first VERSE? You'll dodge for that!"]],
     [['doubtful', "Mercy. That's new, from you. Dodge."]],
+    [['doubtful', 'Mercy? So you DO know how! Now dodge!']],
   ),
   turnTalkA7a: either(
     [
@@ -124,6 +128,7 @@ export const talk = {
       ['cool', "I'd come after you. That's the chorus."],
     ],
     [['tired', 'A red heart could flee. I would come after you.']],
+    [['stern', "A red heart could flee. I'd come AFTER you."]],
   ),
   turnTalkA7b: either(
     [
@@ -131,12 +136,17 @@ export const talk = {
       ['cool', 'A red heart could also flee. It would be a short song.'],
     ],
     [['sad', "You don't strike. Was there no mercy left for him?"]],
+    [
+      ['doubtful', "You don't strike back. I have a PAGE that says you do."],
+      ['stern', "A red heart could flee. I'd come AFTER you."],
+    ],
   ),
 
   // Second verse: purple ones, which come late.
   turnTalkB1: either(
     [['stern', 'You ran, so now there is a verse about your SHOES.']],
     [['stern', 'You came back. He would have held the door for you.']],
+    [['stern', 'You ran. Not everyone you met COULD.']],
   ),
   turnTalkB2: either(
     [['cool', 'Purple comes LATE. Block what is there, then look back.']],
@@ -145,12 +155,17 @@ export const talk = {
   turnTalkB3: either(
     [['thoughtful', "I've trained for this for twenty years. With a COAT RACK."]],
     [['grieving', 'He held the coat rack for me.']],
+    [['thoughtful', "I've trained for this for twenty years. I wanted it to be a SONG."]],
   ),
   turnTalkB4: () =>
     hasKilled()
       ? says(['tired', "You're good at this. I wish I hadn't seen it."])
       : says(['laughing', 'Yes! That was GOOD! Did you feel that?'], ['flustered', 'I mean. Hm. Elbow in.']),
-  turnTalkB5: either([['keen', 'Down, up, down! Like a ladder in a HURRY!']], [['stern', 'Down and up. Keep pace.']]),
+  turnTalkB5: either(
+    [['keen', 'Down, up, down! Like a ladder in a HURRY!']],
+    [['stern', 'Down and up. Keep pace.']],
+    [['stern', 'Down, up, down! Look at the SPEARS, not at me!']],
+  ),
   turnTalkB6: either(
     [['thoughtful', 'GREEN spears only hurt if you BLOCK them! Let them through!']],
     [['stern', "Green ones don't hurt, unless you block. Let them in."]],
@@ -166,6 +181,7 @@ export const talk = {
   turnTalkB8a: either(
     [['sweating', "That isn't sweat. The armor is... it's EXCITED."]],
     [['sweating', "It's hot in here. He carried my water."]],
+    [['sweating', "That isn't sweat. It's... keep your SHIELD up!"]],
   ),
   turnTalkB8b: () =>
     hasKilled()
@@ -188,6 +204,7 @@ export const talk = {
   turnTalkC4: either(
     [['pleased', "You let them fly right THROUGH you. That's the verse!"]],
     [['tired', 'You let them go right through you. So do I.']],
+    [['thoughtful', 'You let them fly right through. So you CAN let someone pass.']],
   ),
   turnTalkC5: either(
     [['thoughtful', 'Three green ones. One side is FREE. Put the shield there.']],

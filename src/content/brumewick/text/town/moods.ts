@@ -20,10 +20,11 @@ type Mood =
   | 'over';
 
 function mood(isWary: boolean): Mood {
-  const { plot } = SAVE.data.n;
+  const { kills_brumewick, plot } = SAVE.data.n;
   if (isOsbrickDoomed()) return 'mourning';
   if (isOver()) return 'over';
   if (world.population_area('s') < 6) return 'few';
+  if (isWary && kills_brumewick > 4) return 'few';
   if (isBrumewickWarned()) return isWary ? 'few' : 'usual';
   if (plot >= at.craftShow && !SAVE.data.b.killed_vexalon && !isVexalonOffAir()) return 'famous';
   return plot < at.osbrick ? 'usual' : 'settled';
@@ -33,7 +34,10 @@ function mood(isWary: boolean): Mood {
 type Pages = readonly string[][];
 
 interface Words extends Record<Mood, Pages> {
-  /** Whether a human of whom the town has been warned hears little. Others talk as they always did, and not about them. */
+  /**
+   * Whether a human of whom the town has been warned hears little, and one who has killed several on the road. Others talk
+   * as they always did, and not about them.
+   */
   isWary?: boolean;
 }
 

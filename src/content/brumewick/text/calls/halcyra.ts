@@ -4,9 +4,19 @@ import { SAVE } from '#game/save';
 import { at, evening } from '#game/story';
 import { byPlot, osbrick, until, untilSheIsGone } from '../lines';
 
+/** Osbrick waits for the next show. */
+const untilShowIsOff = until(() => SAVE.data.b.killed_vexalon || isVexalonOffAir());
+
 const walkways = {
   a_start: untilSheIsGone(
-    osbrick(['AYAYA', 'YOU ARE IN HALCYRA? WHERE THE SHOW IS?'], ['nervousSweat', 'AM I ON TV NOW? HOLD ON. MY CAPE!']),
+    untilShowIsOff(
+      osbrick(
+        ['AYAYA', 'YOU ARE IN HALCYRA? WHERE THE SHOW IS?'],
+        ['nervousSweat', 'AM I ON TV NOW? HOLD ON. MY CAPE!'],
+      ),
+      ['isThatSo', 'YOU ARE IN HALCYRA? IS THE SHOW ON THERE?'],
+      ['nervousSweat', 'HERE IT HAS NOT STARTED. IT IS NEVER LATE.'],
+    ),
     ['isThatSo', 'DID YOU SEE THE CAPTAIN ON YOUR WAY?'],
     ['nervousSweat', 'SHE IS HARD TO MISS.'],
   ),
@@ -269,11 +279,12 @@ const core = {
     ['nervousSweat', 'WHY ARE YOU WALKING SO SLOWLY? IS IT SUSPENSE?'],
     ['AYAYA', 'I CAN DO A DRUM ROLL! ON MY RIBS!'],
   ),
-  a_core_battle: osbrick(
-    ['ayoo', 'THAT IS THE BIG STAGE! I KNOW IT FROM TV!'],
-    ['isThatSo', 'IT IS SMALLER WHEN YOU ARE IN IT.'],
+  a_core_battle: untilShowIsOff(
+    osbrick(['ayoo', 'THAT IS THE BIG STAGE! I KNOW IT FROM TV!'], ['isThatSo', 'IT IS SMALLER WHEN YOU ARE IN IT.']),
+    ['isThatSo', 'YOU ARE ON THE BIG STAGE? IS ANYBODY ELSE THERE?'],
+    ['nervousSweat', 'MY TELEVISION STOPPED IN THE MIDDLE.'],
   ),
-  a_core_exit1: until(() => SAVE.data.b.killed_vexalon || isVexalonOffAir())(
+  a_core_exit1: untilShowIsOff(
     osbrick(['nervousSweat', 'I AM SINGING. IT IS SO QUIET AFTER A SHOW.'], ['isThatSo', 'IS IT BETTER NOW?']),
     ['isThatSo', 'MY TELEVISION ONLY SHOWS SNOW.'],
     ['nervousSweat', 'VEXALON HAS NOT SAID GOOD NIGHT YET.'],

@@ -15,6 +15,9 @@ const over = (lines: string[]): string[] => [...lines.slice(0, -1), `${lines.at(
 
 const unlessWarned = (usual: string[], warned: string[]) => () => over(isWarned() ? warned : usual);
 
+/** Whether they would rather not talk about lunch. */
+const isSomebodyDead = () => areGuardsDead() || SAVE.data.b.killed_vexalon;
+
 export const patrols = {
   rg1a: () => {
     if (!isWarned()) return over(first('You there! One moment!'));
@@ -104,12 +107,15 @@ export const guardChats = {
     () =>
       over([
         ...second('Did you try the noodles?'),
-        ...first(
-          areGuardsDead() || SAVE.data.b.killed_vexalon
-            ? "Let it go. No one's hungry tonight."
-            : "Don't answer! That's evidence!",
-        ),
+        ...first(isSomebodyDead() ? "Let it go. No one's hungry tonight." : "Don't answer! That's evidence!"),
       ]),
-    () => over(second('We are having noodles. It was his turn to choose. He is kind.')),
+    () =>
+      over(
+        second(
+          isSomebodyDead()
+            ? 'The noodles are cold. He has not put his fork down.'
+            : 'We are having noodles. It was his turn to choose. He is kind.',
+        ),
+      ),
   ),
 };

@@ -85,7 +85,7 @@ const verdicts = {
   ),
   jspeech5b9a: judge(
     'more than one name. fewer than there could be.',
-    "so at some point you put the spanner down. i don't know what made you.",
+    "so sometimes you put the spanner down. i don't know what made you.",
     "find out. you'll need it again.",
   ),
   jspeech5b9b: judge(

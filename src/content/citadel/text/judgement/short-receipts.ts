@@ -94,7 +94,7 @@ const jspeech7 = (byWindows: boolean) => [
 /** Gribb has run out of speeches, and has something better. */
 const jspeech8 = (byWindows: boolean) => [
   ...judge(
-    'third page. it says: killed, nobody.',
+    killCount() > 0 ? "third page. it's short. it isn't empty." : 'third page. it says: killed, nobody.',
     'i wrote you a speech last night. then i found it in my book. i already gave it.',
     "so here's something that isn't in there.",
   ),
@@ -103,7 +103,10 @@ const jspeech8 = (byWindows: boolean) => [
 ];
 
 const jspeech9 = (byWindows: boolean) => [
-  ...judge('killed, nobody. i could print these in advance.', "you'll want your key back."),
+  ...judge(
+    killCount() > 0 ? "short again. it still doesn't say: nobody." : 'killed, nobody. i could print these in advance.',
+    "you'll want your key back.",
+  ),
   ...(SAVE.data.b.skeleton_key ? gribb(['blink', "oh. you've still got it."]) : key),
   ...goodbye(byWindows),
 ];

@@ -7,6 +7,9 @@ import { helmet, nereth } from '../lines';
 /** Whether Nereth has seen the player walk away from Bimm, who needed them. */
 const hasBetrayed = () => SAVE.data.b.f_state_bimm_betray;
 
+/** Whether Nereth has come with something worse than a song. She won't say what before the player sees her face. */
+const isGrave = () => killCount() > 0 || hasBetrayed();
+
 /** What Nereth has read about a player who has killed nobody, and what she makes of it. */
 const judged = (): readonly [report: string, advice: string] =>
   osbricksReport() === 'young'
@@ -20,7 +23,7 @@ export const hill = {
     return hasBetrayed()
       ? helmet('{#x1}So here you are.', '{#x2}I took the boy home. He said thank you. He has never been so polite.')
       : helmet(
-          '{#x1}STOP there, human! That spot is yours. I measured it.',
+          isGrave() ? '{#x1}STOP there, human.' : '{#x1}STOP there, human! That spot is yours. I measured it.',
           '{#x2}I have been writing this for nine years.',
         );
   },
@@ -29,7 +32,7 @@ export const hill = {
     ...(respecc()
       ? helmet('{#x4}You beat everyone I have, and they all walked home! Who DOES that?')
       : helmet("{#x4}It's only missing the last verse. That one is a FIGHT.")),
-    ...helmet('{#x5}Let me count us in!'),
+    ...helmet(isGrave() ? '{#x5}I always count first.' : '{#x5}Let me count us in!'),
   ],
   // One for each beat, so there is no time to read much.
   nerethfinal1c: () => helmet('{*}ONE hill!'),
@@ -37,10 +40,15 @@ export const hill = {
   nerethfinal1e: () => helmet(hasBetrayed() ? '{*}THREE of us, once!' : '{*}THREE spears!'),
   nerethfinal1f: helmet('{*}And FOUR!'),
   nerethfinal1g: () =>
-    nereth(
-      ['beingAwesomeForTenMinutesStraight', "There! Now you can see who you're FIGHTING!"],
-      ['imOntoYouPunk', 'No one wears a helmet in a last verse.'],
-    ),
+    isGrave()
+      ? nereth(
+          ['pensive', "There. Now you can see who you're fighting."],
+          ['pensive', 'No one wears a helmet in a last verse.'],
+        )
+      : nereth(
+          ['beingAwesomeForTenMinutesStraight', "There! Now you can see who you're FIGHTING!"],
+          ['imOntoYouPunk', 'No one wears a helmet in a last verse.'],
+        ),
   // To a player who has killed nobody. The others are read a list.
   nerethfinal2a: () =>
     hasBetrayed()

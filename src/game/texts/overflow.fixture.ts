@@ -8,6 +8,7 @@ type Place = [place: string, texts: string[], font: KintarFont, size: number, wi
 /** Texts, how they are set, and the room that they have on a screen of 320 pixels. */
 function places(): Place[] {
   const { credits, final_frontier: cast, real1 } = systemsText.extra;
+  const { flee1, flee2, flee3, flee4, flee5 } = systemsText.battle;
   const help = Object.entries(systemsText.menu.mobile).filter(([key]) => key.startsWith('helper_'));
   const { fCryptOfTomorrow, fDiaryOfAn8BitMage, fKorrimono, fKorrisoft } = content;
   const { nameChoiceCameos, nameChoiceFonts, textFormat } = languageControls;
@@ -16,6 +17,7 @@ function places(): Place[] {
     ['credits', credits.flat(), fKorrimono, 16, 300],
     ['letter', real1.flat(), fKorrisoft, 16, 280],
     ['last entry of the item box', [systemsText.menu.item4], fKorrisoft, 16, 42],
+    ['way out of a fight', [flee1, flee2, flee3, flee4, flee5], fKorrimono, 16, 275],
     ['help for touch', help.map(([, text]) => text), fDiaryOfAn8BitMage, 10, 300],
     ['cast', Object.values(cast.opponents).flatMap(({ text }) => Object.values(text)), fKorrisoft, 16, 148],
     ['cast names', Object.values(cast.swords).map(({ name }) => name), fKorrisoft, 24, 148],

@@ -22,7 +22,7 @@ export interface Words {
 /** When everybody has gone ahead, or been left behind, only the number counts. */
 export const isBleak = () => isRescue() || SAVE.data.b.ufokinwotm8;
 
-export const item = ({ drop, effect, bleak = `${effect}.`, name, note, short = name, use }: Words) => ({
+export const item = ({ drop, effect, bleak = effect, name, note, short = name, use }: Words) => ({
   name,
   battle: { name: short, description: `${effect}. ${note}` },
   info: () => (isBleak() ? think(bleak) : tell(`"${name}" (${effect})\n* ${note}`)),

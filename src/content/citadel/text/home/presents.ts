@@ -23,9 +23,10 @@ const bars = [
   ['Chocolate.'],
 ];
 
+/** Once everybody is rescued, nobody has to be told what it is. */
 const present = (shape: string, bare: string) => () => {
-  const box = isRescue() ? think('A present. The bow has been tied again.') : tell(isTavrinAlong() ? bare : shape);
-  return ask(box, 'Open the box?');
+  const lines = ask(tell(isTavrinAlong() ? bare : shape), 'Open the box?');
+  return isRescue() ? lines.slice(-1) : lines;
 };
 
 /** Tavrin has asked the player not to open them, and stands beside it. He says nothing. */

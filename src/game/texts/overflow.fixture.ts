@@ -9,6 +9,8 @@ type Place = [place: string, texts: string[], font: KintarFont, size: number, wi
 function places(): Place[] {
   const { credits, final_frontier: cast, real1 } = systemsText.extra;
   const { flee1, flee2, flee3, flee4, flee5 } = systemsText.battle;
+  const { bisect, delete: remove, launch, rename } = systemsText.timeline;
+  const actions = [launch, rename, bisect, remove].map(word => word.trim());
   const help = Object.entries(systemsText.menu.mobile).filter(([key]) => key.startsWith('helper_'));
   const { fCryptOfTomorrow, fDiaryOfAn8BitMage, fKorrimono, fKorrisoft } = content;
   const { nameChoiceCameos, nameChoiceFonts, textFormat } = languageControls;
@@ -17,6 +19,8 @@ function places(): Place[] {
     ['credits', credits.flat(), fKorrimono, 16, 300],
     ['letter', real1.flat(), fKorrisoft, 16, 280],
     ['last entry of the item box', [systemsText.menu.item4], fKorrisoft, 16, 42],
+    // Their middles are 40 apart.
+    ['neighbors below a slot', actions.slice(1).map((word, place) => actions[place] + word), fCryptOfTomorrow, 9, 76],
     ['way out of a fight', [flee1, flee2, flee3, flee4, flee5], fKorrimono, 16, 275],
     ['help for touch', help.map(([, text]) => text), fDiaryOfAn8BitMage, 10, 300],
     ['cast', Object.values(cast.opponents).flatMap(({ text }) => Object.values(text)), fKorrisoft, 16, 148],

@@ -1,5 +1,5 @@
 // Pasts that a player could have had: what each deed leaves in the save, as the scenes write it.
-import { isKilled } from '../../src/content/common/story/run';
+import { isKilled, killCount } from '../../src/content/common/story/run';
 import { judge } from '../../src/content/halcyra/story/judgement';
 import { world } from '../../src/framework';
 import { SAVE } from '../../src/game/save';
@@ -86,6 +86,15 @@ const eveningEnds = (tells: string, since: number, point: number): Deed => ({
   leave: () => stopEveningsAt(point),
 });
 
+/** Sullimoop doesn't wait for the player after the price show, so that nobody finds out who his cousin is. */
+const familyApart = (since: number): Deed => ({
+  tells: 'Sullimoop and his cousin have not met again',
+  since,
+  leave() {
+    b.a_state_wendimoop = false;
+  },
+});
+
 /** Forgets what was done and met in some areas. */
 function unmeet(pattern: RegExp): void {
   for (const store of [b, n, s])
@@ -116,11 +125,13 @@ export const deeds: Readonly<Record<string, Deed | readonly Deed[]>> = {
     b.killed_quavra = true;
     if (n.state_foundry_tibbra !== outcome.foundry_tibbra.killed) n.state_foundry_bimmdeath++;
   }),
-  'nereth-dead': death('Nereth, the captain,', at.captain, 1000, () => {
-    n.state_foundry_nereth = foundry_nereth.killed;
-    s.state_foundry_deathroom = 'f_exit';
-    stopEveningsAt(evening.osbrickEnd);
-  }),
+  'nereth-dead': [
+    death('Nereth, the captain,', at.captain, 1000, () => {
+      n.state_foundry_nereth = foundry_nereth.killed;
+      stopEveningsAt(evening.osbrickEnd);
+    }),
+    familyApart(at.priceShowEnd),
+  ],
   'nereth-left': {
     tells: 'Nereth, the captain, was left lying in the heat',
     since: at.captain,
@@ -133,6 +144,14 @@ export const deeds: Readonly<Record<string, Deed | readonly Deed[]>> = {
     b.killed_zeffa = true;
     b.a_state_wendimoop = false;
   }),
+  'morvena-fought': {
+    tells: 'Morvena has let the player go after a fight, and lets the phone ring',
+    since: at.caretaker,
+    leave() {
+      b.oops = true;
+      n.state_wastelands_morvena = wastelands_morvena.spared;
+    },
+  },
   'vexalon-dead': death('Vexalon', at.coreEnd, 3000, () => {
     b.killed_vexalon = true;
     b.a_state_wendimoop = false;
@@ -173,6 +192,14 @@ export const deeds: Readonly<Record<string, Deed | readonly Deed[]>> = {
   'nine-dead': inEach('nine have been killed in the Outlands; with morvena-dead, Brumewick is warned', kill, 9),
   'one-dead': inEach('somebody without a name has been killed in the Outlands', kill, 1),
   'many-dead': inEach('half of each area has been killed, none of them a friend', kill, 8, 7, 6, 5),
+  'dozen-beaten': inEach(
+    'a dozen have been beaten up in the Foundry and Halcyra, and nobody is dead',
+    beat,
+    0,
+    0,
+    7,
+    5,
+  ),
   'many-beaten': [...inEach('many have been beaten up, and nobody is dead', beat, 9, 8, 7, 6), rivalry],
   'all-beaten': [
     ...inEach('everybody has been beaten up, and nobody is dead', beat, 16, 11, 7, 4),
@@ -197,6 +224,16 @@ export const deeds: Readonly<Record<string, Deed | readonly Deed[]>> = {
   'visit-forgotten': eveningEnds('nobody has called on Nereth yet', at.captain, evening.osbrickEnd),
   'visit-refused': eveningEnds("the player has said no at Nereth's door", at.captain, evening.atHerDoor),
   'visit-left': eveningEnds('the player has left Nereth as soon as they were in', at.captain, evening.doorOpen),
+  'show-left': [
+    {
+      tells: 'the player has left the price show after its first round',
+      since: at.priceShowEnd,
+      leave() {
+        b.failshow = true;
+      },
+    },
+    familyApart(at.priceShowEnd),
+  ],
   'ghost-visited': {
     tells: "the player has spent an evening at Sullimoop's",
     since: at.madDummy,
@@ -291,6 +328,8 @@ export function live(past: readonly string[]): boolean {
   if (done.some(({ until = 0 }) => n.plot < until)) return false;
   const early = done.filter(({ since }) => since < at.tessop);
   for (const { leave } of early) leave();
+  // The captain opens her door to nobody who has killed.
+  if (n.plot >= at.captain && killCount() > 0) stopEveningsAt(evening.osbrickEnd);
   if (early.length > 0 && !b.ubershortcut && !b.ultrashortcut) settle();
   for (const { leave, since } of done) if (since >= at.tessop) leave();
   return true;

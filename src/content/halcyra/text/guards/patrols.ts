@@ -27,7 +27,7 @@ export const patrols = {
     if (isWarned()) return over(first('We have a list here. Of people who are missing.'));
     const wanted = isBrumewickWarned()
       ? 'The paper says: small, lost, and not polite at all.'
-      : 'The paper says: small, lost, and very polite.';
+      : "The captain's note says: small, lost, and very polite.";
     return over([
       ...first("We're looking for a human!", wanted),
       ...second("We've found three so far. Two of them were us."),

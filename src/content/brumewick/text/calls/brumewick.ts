@@ -20,7 +20,7 @@ export const brumewickCalls = {
     ['isThatSo', 'IF NOBODY COMES, SAY IT TO THE MAT. IT HELPS.'],
   ),
   s_vesto: untilDead('brumewick_vesto')(
-    osbrick(['nyeh', 'STAND STILL! NOW HE CANNOT SEE YOU.'], ['nervousSweat', 'DO NOT NOD.']),
+    osbrick(['nyeh', 'VESTO IS OFF DUTY. STAND STILL ANYWAY.'], ['nervousSweat', 'DO NOT NOD.']),
     ['isThatSo', 'PLEASE SAY "ALL IN ORDER" FOR VESTO.'],
     ['sad', 'SOMEBODY HAS TO.'],
   ),
@@ -56,7 +56,7 @@ export const brumewickCalls = {
   s_pacing: osbrick(['isThatSo', 'TWO ROCKS ARE RACING THERE.'], ['nyeh', 'I MEASURE THEM EVERY SPRING.']),
   s_puzzle3: osbrick(['isThatSo', 'STEP ON A DARK TILE FOR ME.'], ['nyeh', 'EVERYBODY PICKS THE BRIGHT ONES.']),
   s_greater: untilDead('brumewick_greatdog')(
-    osbrick(['nyeh', 'THERE IS A HILL THERE. IF IT WAGS, PAT IT.']),
+    osbrick(['nyeh', 'IS THERE A HILL? IF IT WAGS, PAT IT.']),
     ['isThatSo', 'I FILLED THE BIG BOWL.'],
     ['sad', 'IT IS STILL FULL.'],
   ),
@@ -70,7 +70,7 @@ export const brumewickCalls = {
   ),
   s_bridge: osbrick(
     ['AYAYA', 'MY EXHIBITION! IT HAS A GUEST BOOK.'],
-    ['nervousLaugh', 'YOU MAY SIGN IT AGAIN. I SHALL NOT TELL THE BOOK.'],
+    ['nervousLaugh', 'YOU MAY SIGN IT TWICE. I SHALL NOT TELL THE BOOK.'],
   ),
   s_town1: osbrick(['nyeh', 'WAVE AT SOMEBODY, PLEASE. SAY IT IS FROM ME.']),
   s_town2: osbrick(['ayoo', 'I CAN ALMOST SEE YOU FROM HERE! I AM ON A CHAIR.'], ['nervousSweat', 'I WAS ON A CHAIR.']),

@@ -60,7 +60,7 @@ export const foundryCalls = {
   f_dummy: morvena(['straightUp', 'If you meet a relative of our dummy, praise the hat.']),
   f_hub: byPlot(
     [
-      at.plank,
+      at.thirdBeams,
       ['dreamworks', 'A crossroads with a shop! Buy something useless.'],
       ['dreamworks', 'It lasts the longest.'],
     ],
@@ -114,7 +114,7 @@ export const foundryCalls = {
     ['concern', 'You sound hot. Drink something. Was anybody else hot?'],
     ['compassionSmile', 'Then I hope there was enough for two.'],
   ),
-  f_taxi: morvena(['compassionSmile', 'The boat again? Ask it how it is. People only ever ask it where.']),
+  f_taxi: morvena(['compassionSmile', 'A boat? Ask it how it is. People only ever ask it where.']),
   f_snail: morvena(
     ['sus', 'What is that? I can hear something not arriving.'],
     ['smallXD', 'Bet a coin on the last one for me.'],

@@ -14,6 +14,13 @@ export function reload(fast = false, invisible = backend !== null && fast): void
   if ((backend?.exec('reload') ?? null) === null) location.reload();
 }
 
+// Under `npm start` a saved source loads the page anew. Who was playing goes on at their last save.
+import.meta.hot?.on('vite:beforeFullReload', () => {
+  if (game.active) param('fast', '');
+  game.reload = true;
+  markReload();
+});
+
 /** Starts the program as if for the first time; only the developer panel stays open. */
 export function reload_full(): void {
   for (const key of new Set(params.keys())) if (key !== 'developer') param(key);

@@ -1,10 +1,12 @@
 // Runs in the page: leads the player through a room, past all that stands there at the moment.
 import { Polygon, testPolygonPolygon, Vector } from 'sat';
+import { watchBullets } from '../../src/devtools/unseen';
 import type { KintarHitbox } from '../../src/engine/scene';
 import { battler, instances, player } from '../../src/framework';
 import { atlas, game, renderer, rooms } from '../../src/game/core';
 import { feet, hands, type Sides } from './reach';
-import './unseen';
+
+watchBullets();
 
 /** Where to: a place, or the script whose box the player has to step on or to touch. */
 export interface Goal {

@@ -58,7 +58,8 @@
  *
  * A timetable is awaited there in the place of `rain()` and of the timer.
  *
- * Pictures and sounds stand in the opponent's `assets`: a bullet whose picture is missing there hurts unseen.
+ * Pictures and sounds stand in the opponent's `assets`: a bullet whose picture is missing there hurts unseen. Under
+ * `npm start` the developer panel names it.
  *
  * Randomness comes from `rng.attack` alone, so that a saved game goes on as it would have.
  */

@@ -63,6 +63,10 @@
  * ```ts
  * lamp: { opponents: [[lamp, { x: 160, y: 120 }]], status: () => text.status0 },
  * ```
+ *
+ * How a turn goes: the menu fires "choice", and `dispatch` in src/framework/battle hands it to the opponent's `answers`,
+ * then to its group. Who fights alone plays the enemy's turn in `loneHandler`, all others leave it to their group's
+ * `defaultSetup`. What touches the heart takes HP in `heart/touch.ts` and `damage.ts`, beside `dispatch`.
  */
 export { BoxRobot, type RobotPose, robotOf } from './box-robot';
 export { type ActKey, type CreateOptions, createOpponent } from './create-opponent';

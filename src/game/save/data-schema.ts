@@ -30,10 +30,13 @@ export const dataBoolean = {
   a_state_nooted2: info(),
   a_state_pm_electrospear: info(),
   a_state_puzzlehelp: info(),
+  /** The player has slept in Gribb's bed. */
   amogus: info(),
+  /** The music of the killing road goes on from room to room, up to the king. */
   armaloop: info(),
   assist_somnard: info(),
   assist_sorvak: info(),
+  /** The wall before the laboratory of the Citadel is open. */
   backdoor: info(),
   bad_lizard: info(),
   bullied_blinkrel: info(),
@@ -89,9 +92,13 @@ export const dataBoolean = {
   cell_mom: info(),
   cell_mom_end: info(),
   cell_puzzle: info(),
+  /** The caretaker's drawer of socks has been searched. */
   cetadel: info(),
+  /** The computer at home has got its chip back. */
   chip: info(),
+  /** The music of the receipt goes on, up to Orvald's door. */
   choiceloop: info(),
+  /** The player has paid for a year of college for the Yibb who keeps a shop. */
   colleg: info(),
   drop_snack: info(),
   drop_snails: info(),
@@ -155,6 +162,7 @@ export const dataBoolean = {
   f_state_nerethcheck: info(),
   f_state_viewchat: info(),
   f_state_voucher: info(),
+  /** The audience of the price show has voted against the player. */
   failshow: info(),
   flirt_tessop: info(),
   flirt_tavrin: info(),
@@ -199,9 +207,11 @@ export const dataBoolean = {
   flirt_sebblore: info(),
   flirt_sebbly: info(),
   flirt_lavvik: info(),
+  /** The story has come to its good end, and its credits have run. */
   freedom: info(),
   fryz: info(),
   genocide: info(),
+  /** The player has looked at the stars for so long that somebody spoke. */
   heard_narrator: info(),
   inverter_key: info(),
   item_artifact: info(),
@@ -242,11 +252,14 @@ export const dataBoolean = {
   kitchencall: info(),
   legendary_somnard: info(),
   legendary_sorvak: info(),
+  /** Tessop has got the doll. */
   mewget: info(),
   yurvonel: info(),
   sulli_performance: info(),
+  /** Gallomere hasn't been struck down. */
   nk_gallomere: info(),
   shalloto: info(),
+  /** The player has hurt somebody in this run. */
   oops: info(),
   osbrick_fire: info(),
   osbrick_quality: info(),
@@ -310,6 +323,7 @@ export const dataBoolean = {
   nebblerA: info(),
   nebblerB: info(),
   nebblerC: info(),
+  /** The gum that came with a comic has been taken. */
   stargum: info(),
   steal_moop: info(),
   steal_swick: info(),
@@ -317,14 +331,20 @@ export const dataBoolean = {
   steal_hare: info(),
   steal_yibb: info(),
   steal_tortoise: info(),
+  /** Tavrin is being fetched back, after everybody else has gone ahead: `isRescue`. */
   svr: info(),
   morvena_ask: info(),
   morvena_home: info(),
   morvena_zimble: info(),
+  /** The player came to the hotel by boat, past all the shows. */
   ubershortcut: info(),
+  /** The player has slept in the tub, and woken up three areas farther on. */
   ultrashortcut: info(),
+  /** Nereth fought her hardest when the player ran away, and goes on so. */
   nereth_hardmode: info(),
+  /** Nereth and the player have parted as rivals. */
   nereth_respecc: info(),
+  /** The player has got Bimm's present at the telescope. */
   voucher: info(),
   w_state_catnap: info(),
   w_state_diary: info(),
@@ -338,7 +358,9 @@ export const dataBoolean = {
   w_state_soda: info(),
   w_state_steak: info(),
   w_state_youlittlesneaker: info(),
+  /** The player carries a cup of water. */
   water: info(),
+  /** The player has left somebody behind, although they were told. */
   ufokinwotm8: info(),
 } satisfies Schema<boolean>;
 
@@ -348,6 +370,7 @@ export const dataNumber = {
   _DF: info(0),
   _INV: info(30),
   _MaxHP: info(20),
+  /** Where the music of the killing road was at the last save, in seconds. */
   armaloop: info(),
   bad_lizard: info(),
   // The random streams at the last save.
@@ -369,7 +392,9 @@ export const dataNumber = {
   cell_puzzleA2: info(),
   chocolates: info(),
   choice_flavor: info(),
+  /** Those killed in the core. */
   corekills: info(),
+  /** The bites taken of a corn dog in a fight. */
   corndogger: info(),
   cornmoney: info(),
   encounters: info(),
@@ -388,9 +413,12 @@ export const dataNumber = {
   kills_foundry: info(),
   kills_brumewick: info(),
   kills_wastelands: info(),
+  /** How often Sullimoop has been talked to at the end of the story. */
   lastmoop: info(),
   latetavrin: info(),
+  /** How much the narrator has confessed, by the marks on the floor. */
   narrator_monologue: info(),
+  /** What a player who has gained a lot has noticed on the last road, by its marks. */
   no_you_di_int: info(),
   // Progress of the main story, with fractions for its smaller steps.
   plot: info(),
@@ -400,10 +428,12 @@ export const dataNumber = {
   plot_datecheck: info(),
   plot_epilogue: info(),
   plot_bimm: info(),
+  /** The posts of the feed that have been read. */
   plot_pmcheck: info(),
   plot_puzzlecheck: info(),
   plot_stalker: info(),
   gribb_fexa_warning: info(),
+  /** How often somebody has been seen running ahead in the fog. */
   shadowgribb: info(),
   shop_swick_advice: info(),
   shop_swick_hub: info(),
@@ -414,6 +444,7 @@ export const dataNumber = {
   shop_gossip_tessop: info(),
   shop_gossip_hub: info(),
   shop_homeworld: info(),
+  /** The things that the shop still buys before it wants to hear a reason. */
   specsell: info(),
   state_halcyra_barricuda: info(),
   state_halcyra_basebully: info(),
@@ -527,13 +558,16 @@ export const dataNumber = {
   state_wastelands_sullimoop: info(),
   state_wastelands_morvena: info(),
   steps: info(),
+  /** The luck by which the next encounter comes sooner or later. */
   steps_factor: info(),
   svr_adv: info(),
   svr_nuz: info(),
   tabla_hp: info(),
   // Play time in ticks.
   time: info(),
+  /** How distorted the world is by a drink. */
   time_delta: info(),
+  /** The ticks for which that still gets worse. */
   time_delta_add: info(),
   nereth_attackRunoff: info(),
   nereth_drink: info(),
@@ -551,6 +585,7 @@ export const dataString = {
   encounters: info(),
   // The player's name; empty in a slot that was never started.
   name: info(),
+  /** The rooms whose puzzles have been passed by: `world.nootflags`. */
   nootflags: info(),
   pms: info(),
   // The room of the last save, where the run goes on.

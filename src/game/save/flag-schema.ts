@@ -19,6 +19,7 @@ export const flagBoolean = {
   _useg: info(),
   _victory: info(),
   // Belongs to the story although it is shared by all slots, as does $svr.
+  /** A figure in the Outlands has been met, which is gone since. */
   $aster: info(),
   $option_epilepsy: info(),
   // A desktop computer can afford the costly filters.
@@ -31,6 +32,7 @@ export const flagBoolean = {
   $option_music: info(),
   $option_running: info(false),
   $option_sfx: info(),
+  /** Tavrin has been fetched back once. */
   $svr: info(),
   tavrin_access: info(),
   tavrin_swick: info(),
@@ -42,6 +44,7 @@ export const flagBoolean = {
   confront_zimble: info(),
   enrage_zimble: info(),
   introduce_zimble: info(),
+  /** The player has been struck down in the hall, and doesn't know by whom. */
   mad_lizard: info(),
   meet3_0: info(),
   meet3_1: info(),
@@ -58,6 +61,7 @@ export const flagBoolean = {
   meet3_12: info(),
   neutral_reload: info(),
   neutral_reload_interloper: info(),
+  /** The last run ended in a sleep from which nobody gets up. */
   okaythatsweird: info(),
   pacifist_marker_comfort: info(),
   pacifist_marker_forgive: info(),
@@ -72,6 +76,7 @@ export const flagBoolean = {
   true_reset: info(),
   true_reset_spiel: info(),
   ultra_zimble: info(),
+  /** The king's tale has been heard. */
   waaaaaooaaooooaaaaaaooohooohooohstooooryofvelmmoriiiiin: info(),
 } satisfies Schema<boolean>;
 
@@ -215,6 +220,7 @@ export const flagNumber = {
   meet1: info(),
   meet2: info(),
   meet3: info(),
+  /** How often the player has got through the rewind. */
   neutral_repeat: info(),
   neutral_zimble_base: info(),
   neutral_zimble_choice: info(),
@@ -259,7 +265,9 @@ export const flagString = {
   $option_mobileConfig: info('////'),
   $option_mobileKeyPosition: info(),
   // State and held markers at the neutral finale, which a reload takes up again.
+  /** The run as it was before the rewind. */
   myworld: info(),
+  /** The flags that waited for a save then. */
   myhostages: info(),
   neutral_unique: info(),
   pacifist_marker_inventory: info(),

@@ -3,27 +3,25 @@
 import type { dataBoolean, dataNumber, dataString } from './data-schema';
 import type { flagBoolean, flagNumber, flagString } from './flag-schema';
 
-type Store<Key extends string, Value> = Record<Key, Value>;
+/** Written so that an editor leads from a key in the code to its line in the schema, and shows what stands there. */
+type Store<Schema, Family extends string, Value> = { [Key in keyof Schema]: Value } & Record<Family, Value>;
 
 export type DataBooleans = Store<
-  | keyof typeof dataBoolean
-  | `${'bullied' | 'cell' | 'flirt' | 'item' | 'killed' | 'spared' | 'steal'}_${string}`
-  | `c_state_secret${number}`,
+  typeof dataBoolean,
+  `${'bullied' | 'cell' | 'flirt' | 'item' | 'killed' | 'spared' | 'steal'}_${string}` | `c_state_secret${number}`,
   boolean
 >;
 
-export type DataNumbers = Store<
-  keyof typeof dataNumber | `cell_${string}` | `state_foundry_puzzlepylon${string}`,
-  number
->;
+export type DataNumbers = Store<typeof dataNumber, `cell_${string}` | `state_foundry_puzzlepylon${string}`, number>;
 
 export type DataStrings = Store<
-  keyof typeof dataString | `${'inventory' | 'dimboxA' | 'dimboxB'}_${number}` | `state_foundry_f_puzzle${number}`,
+  typeof dataString,
+  `${'inventory' | 'dimboxA' | 'dimboxB'}_${number}` | `state_foundry_f_puzzle${number}`,
   string
 >;
 
-export type FlagBooleans = Store<keyof typeof flagBoolean | `meet3_${number}`, boolean>;
+export type FlagBooleans = Store<typeof flagBoolean, `meet3_${number}`, boolean>;
 
-export type FlagNumbers = Store<keyof typeof flagNumber | `ga_${string}`, number>;
+export type FlagNumbers = Store<typeof flagNumber, `ga_${string}`, number>;
 
-export type FlagStrings = Store<keyof typeof flagString, string>;
+export type FlagStrings = Store<typeof flagString, never, string>;

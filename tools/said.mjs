@@ -2,7 +2,7 @@
 // The filter is a part of a file's name or of a text's key. Without a past it lists them. `--at hotel,core` asks at these
 // points of the story (tools/said/moments.ts) in place of those at which a text can be heard, `--plot 66` at any other one,
 // and `--room a_hub1` elsewhere.
-import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright';
 import { build, loadConfigFromFile, runnerImport } from 'vite';
@@ -66,6 +66,7 @@ async function openGame() {
   try {
     const script = await bundle();
     const page = await open(script);
+    mkdirSync(`${root}.cache`, { recursive: true });
     writeFileSync(last, script);
     return page;
   } catch (error) {

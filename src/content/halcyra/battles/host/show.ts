@@ -67,9 +67,11 @@ async function meetSinger({ host, stage, answer, wait }: Scene): Promise<boolean
   robot.screen(SMILE);
   robot.pose('think');
   const duo = new Duo();
-  stage.duo = duo;
   await duo.enter();
-  if (!SAVE.data.b.killed_quavra) return true;
+  if (!SAVE.data.b.killed_quavra) {
+    stage.duo = duo;
+    return true;
+  }
 
   await wait(1650);
   robot.screen(1);

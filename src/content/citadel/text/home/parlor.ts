@@ -35,7 +35,7 @@ export const parlor = {
     if (isRescue()) return think('The city is dark. Nobody forgot a lamp.');
     if (isKillingRoute() && SAVE.data.b.armaloop)
       return dark(['ohReallyClosed', 'The whole city is blinking. That is for us. Do not wave.']);
-    if (isKillingRoute() || hasGoneOnKilling() || haveAllFled()) return tell('The city. The lamps are out.');
+    if (isKillingRoute() || hasGoneOnKilling() || haveAllFled()) return tell('The city. Nobody is out.');
     return look('A window over the city.', 'He counts the lamps from here and is pleased every time.');
   },
   ...sights({

@@ -476,9 +476,9 @@ const works: Pictures = {
       for (let y = 0; y < 20; y++) {
         const along = (((y - frame * 3) % 20) + 20) % 20;
         if (along % 10 === 0) c.fill(box(4, y, 32, 1), 'slate');
-        // One arrow a piece, so that the way is plain.
-        const arrow = along - 4;
-        if (arrow >= 0 && arrow < 6) c.fill([box(19 - arrow, y, 3, 1), box(18 + arrow, y, 3, 1)], 'lime');
+        // A lozenge points nowhere: some of the belts run up, and some down.
+        const width = 4 * Math.min(along - 4, 9 - along) + 2;
+        if (width > 0) c.fill(box(20 - width / 2, y, width, 1), 'lime');
       }
     },
     false,

@@ -22,6 +22,7 @@ import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { areSleepersGone } from '../../story';
 import { citadelText } from '../../text';
 import { Pace } from './pace';
 import { lead, SPEED, setOut } from './tour';
@@ -129,7 +130,8 @@ async function bringMessage(king: KintarCharacter, pace: Pace): Promise<void> {
   }
   await pace.wait(1650);
   await tessop.walk(renderer, SPEED, { x: player.x - 30 });
-  await sayAbove(...(isTessopGlad() ? story.orvaldStory19 : story.orvaldStory19b));
+  const isGlad = isTessopGlad() && !areSleepersGone();
+  await sayAbove(...(isGlad ? story.orvaldStory19 : story.orvaldStory19b));
   await pace.wait(850);
   king.face = 'down';
   await pace.wait(1250);

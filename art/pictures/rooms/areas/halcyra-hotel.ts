@@ -275,8 +275,9 @@ export const hotelRooms: Readonly<Record<string, Dressing>> = {
         searchlight(site, x, 60, lean, 200, 'lilac');
       airship(site, 250, -96, 'face', stuff.honey);
       billboard(site, 62, -40, { ad: 'moon', width: 70, height: 52, ground: 'navy', legs: 0 });
-      // Two telescopes; both look at the same advertisement. They stand clear of the boat that docks here.
-      for (const x of [96, 244])
+      // Two telescopes; both look at the same advertisement. They stand on the edge, since one can walk everywhere else,
+      // and clear of the boat that docks here.
+      for (const x of [79, 261])
         site.stand(
           new Canvas(26, 32)
             .fill([box(12, 14, 3, 16), box(7, 29, 13, 2)], 'honey')

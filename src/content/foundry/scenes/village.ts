@@ -1,13 +1,14 @@
 // Where the Yibbies live: a head to pet, a statue with a button, and a mushroom that has waited for an audience.
 import { content, music, sounds } from '#assets';
 import { held, holdMusic, pictureOf, runTo, type Scenes, say, talkWith } from '#content/common/stage';
-import { haveManyDiedHere, isKillingRoute, isOver, killCount } from '#content/common/story/run';
+import { isOver, killCount } from '#content/common/story/run';
 import type { KintarAnimation } from '#engine/scene';
 import { choicer, instance, player, reached } from '#framework';
 import { atlas, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { hop, turnYibbie } from '../stage/village';
+import { isFeared } from '../story';
 import { foundryText } from '../text';
 
 const text = foundryText.a_foundry;
@@ -21,7 +22,7 @@ async function pet(): Promise<void> {
   if (!yibbie) return;
   const turnBack = turnYibbie(yibbie);
   const speak = (...lines: string[]) => talkWith(yibbie, 'auto', ...lines);
-  const isAfraid = !isOver() && (haveManyDiedHere() || isKillingRoute());
+  const isAfraid = isFeared() && !isOver();
   if (n.plot === at.captainHunts) await speak(...text.yibbiepat4);
   else if (n.state_foundry_yibbpet !== petted.unasked) {
     const usual = n.state_foundry_yibbpet === petted.yes ? text.yibbiepat3a : text.yibbiepat3b;

@@ -58,8 +58,11 @@ export const UNCAGED = 3;
 export const isWelcome = (): boolean =>
   killCount() === 0 && SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.alive;
 
+/** Whether the player has left so few that the others are afraid of them, whether the rest are dead or have run. */
+export const isFeared = (): boolean => isKillingRoute() || areFew();
+
 /** Whether the spider has heard enough to fight in earnest. */
-export const badSpider = (): boolean => isKillingRoute() || areFew();
+export const badSpider = isFeared;
 
 /** Whether Brumewick was emptied by killing. */
 export const brumewickATE = (): boolean => world.population_area('s') < 6 && !haveMoreFledThanDied('s');

@@ -1,16 +1,8 @@
 // Flowers that repeat the last thing said near them, for as long as nobody says anything else.
-import {
-  haveManyDiedHere,
-  isKilled,
-  isKillingRoute,
-  isOsbrickDoomed,
-  isOver,
-  isPacking,
-  isRescue,
-} from '#content/common/story/run';
+import { isKilled, isKillingRoute, isOsbrickDoomed, isOver, isPacking, isRescue } from '#content/common/story/run';
 import { KintarUtils } from '#engine/core';
 import { pager } from '#framework';
-import { isCaptainGrave } from '../story';
+import { isCaptainGrave, isFeared } from '../story';
 import { heardLast } from '../story/hearsay';
 import { osbricksReport, type Report } from '../story/report';
 import { plain, tavrin, tell } from './lines';
@@ -38,8 +30,6 @@ const path: Record<'f_echo2' | 'f_echo3' | 'f_echo4' | 'f_echo5', Row> = {
     'Goodbye.',
   ],
 };
-
-const isKillerAbout = () => isKillingRoute() || haveManyDiedHere();
 
 const rows = <Key extends string>(table: Record<Key, Row>, gone: () => boolean) =>
   Object.fromEntries(
@@ -135,7 +125,7 @@ const abyss = Object.fromEntries(
 ) as Record<Deep, () => string[]>;
 
 export const flowers = {
-  ...rows(path, isKillerAbout),
+  ...rows(path, isFeared),
   ...hillside,
   ...Object.fromEntries(
     Object.entries(orphaned).map(([key, words]) => [

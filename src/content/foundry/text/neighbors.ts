@@ -1,9 +1,10 @@
 // Those who live between the machines, and what they say when they are spoken to.
 import { hasCartStayed } from '#content/common/story/cart';
-import { haveManyDiedHere, isKilled, isKillingRoute, isPacking } from '#content/common/story/run';
+import { isKilled, isPacking } from '#content/common/story/run';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
+import { isFeared } from '../story';
 import { flowers } from './flowers';
 import { bimm, look, plain, resident, tell } from './lines';
 
@@ -29,7 +30,7 @@ const chat =
   () => {
     if (hunted && SAVE.data.n.plot === at.captainHunts) return hunted();
     if (isPacking()) return over();
-    if (haveManyDiedHere() || isKillingRoute()) return missing();
+    if (isFeared()) return missing();
     return mourning && isKilled('foundry_nereth') ? mourning() : usual();
   };
 

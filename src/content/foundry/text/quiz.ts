@@ -1,13 +1,13 @@
-import { haveManyDiedHere, isKillingRoute } from '#content/common/story/run';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
+import { isFeared } from '../story';
 import { ask, resident } from './lines';
 
 /** Resident 86 asks three questions, and has asked everybody. It only wants to know the last one. */
 export const quiz = {
   npc86a: () =>
     ask(
-      haveManyDiedHere() || isKillingRoute()
+      isFeared()
         ? resident('Reading: one visitor. Yesterday I had eleven.', 'I have three questions. Take your time.')
         : resident('Reading: one visitor. New!', 'I have three questions. There are no wrong answers. I count those.'),
       'Answer them?',

@@ -1,5 +1,6 @@
 // How a resident talks who stands about in Halcyra: what they say changes with what has happened there.
-import { haveManyDiedHere, isOver } from '#content/common/story/run';
+import { areFew } from '#content/common/story/population';
+import { isOver } from '#content/common/story/run';
 import { KintarUtils, type Provider } from '#engine/core';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
@@ -26,7 +27,7 @@ export function chat({ after, missing, over, silent, usual }: Chat): () => strin
   return () => {
     if (over && isOver()) return goodbye();
     if (silent && SAVE.data.b.killed_vexalon) return KintarUtils.provide(silent);
-    if (missing && haveManyDiedHere()) return KintarUtils.provide(missing);
+    if (missing && areFew()) return KintarUtils.provide(missing);
     return isShowOver() ? later() : talk();
   };
 }

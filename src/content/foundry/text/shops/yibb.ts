@@ -1,8 +1,8 @@
 import type { ShopWords } from '#content/common/stage';
-import { haveManyDiedHere, isKillingRoute, isOver } from '#content/common/story/run';
+import { isOver } from '#content/common/story/run';
 import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
 import { SAVE } from '#game/save';
-import { armorprice, yibbgone } from '../../story';
+import { armorprice, isFeared, yibbgone } from '../../story';
 import { COLLEGE, yibbWares } from '../../story/wares';
 import { tell, think } from '../lines';
 
@@ -28,7 +28,7 @@ const learned =
 const wary =
   <Words>(usual: () => Words, afraid: () => Words) =>
   (): Words =>
-    !isOver() && (haveManyDiedHere() || isKillingRoute()) ? afraid() : usual();
+    isFeared() && !isOver() ? afraid() : usual();
 
 const boards = shopBoards(yibbgone);
 /** What stands on the shelf. */

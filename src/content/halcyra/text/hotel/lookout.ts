@@ -1,5 +1,5 @@
 // Shalloto, a giant onion, rises behind the lookout to say something important.
-import { haveManyDiedHere } from '#content/common/story/run';
+import { areFew } from '#content/common/story/population';
 import { adultEvac } from '../../story';
 import { dark, plain } from '../lines';
 
@@ -9,7 +9,7 @@ export const lookout = {
   shalloto1: shalloto('BEHOLD! I am SHALLOTO! I have risen from the river!', 'I have something important to tell you!'),
   shalloto1a: shalloto("Oh! You can see my ARMS! Don't look! They're just for saying goodbye!"),
   shalloto2: () =>
-    haveManyDiedHere() || adultEvac()
+    areFew() || adultEvac()
       ? shalloto("It's gotten so quiet up here.", "I thought maybe I'd come on the wrong day.")
       : shalloto('I rise every evening. They all sit inside and watch the show.', 'The show has music. I have layers.'),
   shalloto2a: () => shalloto('But YOU came! Right up to the rail! So YOU get to hear it!'),

@@ -3,6 +3,7 @@ import { areMissingAlive, isKillingRoute, isOver, isRescue, isVexalonOffAir } fr
 import { tavrininter } from '#content/common/story/tavrininter';
 import { nth } from '#framework';
 import { SAVE } from '#game/save';
+import { isHotelAvoided } from '../../story';
 import { popPrice } from '../../story/wares';
 import { ask, dark, look, resident, tavrin, tell, think } from '../lines';
 
@@ -27,7 +28,9 @@ const rooms = {
     return ask(
       resident(
         'Welcome! Are you an umbrella? Then you must be a guest!',
-        'I have one room left. It has a bed, and a view of the bed. 300G for as long as you like.',
+        isHotelAvoided()
+          ? 'All my rooms are empty. Yours has a bed and a view of it. 300G for as long as you like.'
+          : 'I have one room left. It has a bed, and a view of the bed. 300G for as long as you like.',
       ),
       'Take the room?',
     );

@@ -1,5 +1,6 @@
 // Those who live in the halls round the lookout.
 import { SAVE } from '#game/save';
+import { childEvac } from '../../../story';
 import { chat } from '../../chat';
 import { resident } from '../../lines';
 
@@ -25,7 +26,10 @@ const slimes = {
       resident("What he said. But I'd have said it with a deep end."),
       resident('There was a fifth one of us once. It had an opinion of its own.', 'It lives in the lift now.'),
     ],
-    missing: resident("Don't stand so far away, children."),
+    missing: () =>
+      childEvac()
+        ? resident('The children are under the bed.', "In our opinion, that's the place for children today.")
+        : resident("Don't stand so far away, children."),
     after: [
       resident("We've started talking to each other at night.", "It's hard. We always know what's coming."),
       resident('Yesterday one of us said something new. We sent it to bed.'),

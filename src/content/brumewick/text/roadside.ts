@@ -102,11 +102,12 @@ export const roadside = {
       return isOver() ? flurwyrm.over() : flurwyrm.usual();
     },
     s_faun() {
+      if (isOver()) return faun.over();
       // The other end of the thread has gone.
       if (areFew()) return resident("It's stopped pulling.", "I'm not winding anymore. I just hold it.");
       if (roomKills().s_greater > 0)
         return resident("I've wrapped the wool around me.", "It still tugs a little. So someone's all right.");
-      return isOver() ? faun.over() : faun.usual();
+      return faun.usual();
     },
     s_moonrocks1: talkOfRocks,
     s_moonrocks2: talkOfRocks,

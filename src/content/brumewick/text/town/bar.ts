@@ -1,4 +1,4 @@
-import { isOsbrickDoomed, isRescue } from '#content/common/story/run';
+import { isOsbrickDoomed, isOver, isRescue } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -69,9 +69,12 @@ const tarrak = moods({
   ],
 });
 
+/** Whether the player has been rough with them, which nobody brings up once everybody packs. */
+const areScared = (guard: 'dogs' | 'vesto') => has(guard, 'bullied') && !isOver();
+
 /** Tarrak and Tarrelina at the card table: a player who has been rough with them is let in on nothing. */
 const couple = (words: () => string[], missing: () => string[]) => (): string[] => {
-  if (has('dogs', 'bullied')) return inTurn("It's that smell, dear.", "Look at your cards, honey. Don't look up.");
+  if (areScared('dogs')) return inTurn("It's that smell, dear.", "Look at your cards, honey. Don't look up.");
   return isOneMissing() ? missing() : words();
 };
 
@@ -298,7 +301,7 @@ const hamster = moods({
 /** The guests of the bar, by the tags that the room gives them. */
 export const guests = {
   g_vesto() {
-    if (has('vesto', 'bullied')) return resident("I don't see you!", "I really don't. Please keep it up.");
+    if (areScared('vesto')) return resident("I don't see you!", "I really don't. Please keep it up.");
     if (isOneMissing())
       return resident("Someone hasn't picked up their cards.", "I can't see them. So they haven't moved.");
     return vesto();

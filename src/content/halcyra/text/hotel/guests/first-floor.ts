@@ -8,7 +8,7 @@ import { dark, resident, tell, think } from '../../lines';
 
 /** Whether the player has been seen on stage. A player who comes by taxi has missed it, and so have the guests. */
 const wasOnStage = () => !SAVE.data.b.ubershortcut;
-/** Glimwyrm, the drakes' son, makes jokes in the fog, or doesn't anymore. */
+/** Glimwyrm, the drakes' son, makes jokes in the fog, or doesn't anymore. If everybody packs, he had only run away. */
 const isSonGone = () => SAVE.data.b.s_state_rimewyrm;
 
 export const firstFloor = {
@@ -104,11 +104,11 @@ export const diningHall = {
     over: [
       () =>
         isSonGone()
-          ? resident("I packed his posters. They don't weigh anything.")
+          ? resident("My wife went out and found our son! They're saving me a seat!", "He isn't telling jokes yet.")
           : resident("He has a joke for the trip! It's as long as the TRIP!", 'A Gyrolla... HA HA HA!'),
       () =>
         isSonGone()
-          ? resident("I'm taking his jokes along, too. As far as I ever got.")
+          ? resident('So I told HIM one. I got stuck in the middle.', 'He told me how it ENDS!')
           : resident("We'll hear the end of it in ORBIT! My wife has brought a pillow to scream into!"),
     ],
   }),

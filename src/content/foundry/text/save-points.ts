@@ -1,4 +1,4 @@
-import { SAVE } from '#game/save';
+import { isOver, isSingerGone } from '#content/common/story/run';
 import { sight, tell } from './lines';
 
 const ticket = sight('f_quavra', {
@@ -58,8 +58,8 @@ export const s_save_foundry = {
   },
   f_quavra: {
     name: 'Backstage',
-    /** Quavra, the singer, is dead, or there is going to be a concert. */
-    text: () => (SAVE.data.b.killed_quavra ? tell('A ticket. The show has been called off.') : ticket()),
+    /** Quavra, the singer, is dead or has been chased away, or there is going to be a concert. */
+    text: () => (isSingerGone() && !isOver() ? tell('A ticket. The show has been called off.') : ticket()),
   },
   f_tunnel: {
     name: 'Dump',

@@ -1,3 +1,4 @@
+import { isSingerGone } from '#content/common/story/run';
 import { awaitsGuest } from '#content/common/story/visit';
 import { isNear } from '#content/common/text/items';
 import { instance } from '#framework';
@@ -101,7 +102,7 @@ export const foundryCalls = {
     ['isThatSo', 'SPIDERS KNIT WITH EIGHT LEGS.'],
     ['nervousSweat', 'I TRIED IT WITH FOUR. I FELL OVER.'],
   ),
-  f_quavra: until(() => SAVE.data.b.killed_quavra)(
+  f_quavra: until(isSingerGone)(
     osbrick(['AYAYA', 'SOMEBODY IS SINGING! I AM CLAPPING.'], ['nervousLaugh', 'IT IS ONLY BONES. IT STILL COUNTS.']),
     ['isThatSo', 'IS NOBODY SINGING THERE TODAY?'],
     ['nervousLaugh', 'I AM CLAPPING ANYWAY. FOR TOMORROW.'],

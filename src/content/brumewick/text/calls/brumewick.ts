@@ -1,3 +1,4 @@
+import { isStreetEmpty } from '#content/common/story/population';
 import { isKilled } from '#content/common/story/run';
 import { osbrick, until, untilSheIsGone } from '../lines';
 
@@ -72,7 +73,11 @@ export const brumewickCalls = {
     ['AYAYA', 'MY EXHIBITION! IT HAS A GUEST BOOK.'],
     ['nervousLaugh', 'YOU MAY SIGN IT TWICE. I SHALL NOT TELL THE BOOK.'],
   ),
-  s_town1: osbrick(['nyeh', 'WAVE AT SOMEBODY, PLEASE. SAY IT IS FROM ME.']),
+  s_town1: until(isStreetEmpty)(
+    osbrick(['nyeh', 'WAVE AT SOMEBODY, PLEASE. SAY IT IS FROM ME.']),
+    ['isThatSo', 'EVERYBODY WENT ON VACATION AT ONCE.'],
+    ['nervousLaugh', 'WAVE AT A LAMP, PLEASE. SAY IT IS FROM ME.'],
+  ),
   s_town2: osbrick(['ayoo', 'I CAN ALMOST SEE YOU FROM HERE! I AM ON A CHAIR.'], ['nervousSweat', 'I WAS ON A CHAIR.']),
   s_bonehouse: untilSheIsGone(
     osbrick(['AYAYA', 'YOU ARE AT MY HOUSE? THEN I HAVE A GUEST!'], ['disbeef', 'AND I AM NOT THERE!']),

@@ -1,5 +1,5 @@
+import { isStreetEmpty } from '#content/common/story/population';
 import { isBrumewickWarned, isOver, isRescue, isVexalonOffAir } from '#content/common/story/run';
-import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { evening } from '#game/story';
 import { roomready } from '../../story';
@@ -23,8 +23,7 @@ const host = {
       : osbrick(['isThatSo', 'I KNOCKED ON EVERY DOOR TODAY.'], ['sad', 'IT IS A VERY QUIET STREET.']),
   osbrdate2: () =>
     osbrick(
-      // By then nobody stands in the street anymore.
-      ...(world.population < 4
+      ...(isStreetEmpty()
         ? ([
             ['AYAYA', 'HERE WE ARE! A LAMP SAW US.'],
             ['nervousLaugh', 'THE OTHERS ARE ALL ON VACATION. SINCE TODAY.'],

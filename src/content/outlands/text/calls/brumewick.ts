@@ -1,4 +1,4 @@
-import { haveAllDiedHere } from '#content/common/story/run';
+import { isStreetEmpty } from '#content/common/story/population';
 import { at } from '#game/story';
 import { byPlot, morvena } from '../lines';
 
@@ -100,7 +100,7 @@ export const brumewickCalls = {
     ['lowConcern', 'I crossed that bridge with my eyes shut. It had no railing then.'],
     ['lowConcern', 'Who put it there?'],
   ),
-  s_town1: () => (haveAllDiedHere() ? quietTown : town()),
+  s_town1: () => (isStreetEmpty() ? quietTown : town()),
   s_town2: byPlot(
     [
       at.osbrick,

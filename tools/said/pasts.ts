@@ -75,6 +75,15 @@ const rivalry: Deed = {
   },
 };
 
+const quavraBeaten: Deed = {
+  tells: 'Quavra has been booed and beaten until she left',
+  since: at.quavra,
+  leave() {
+    b.oops = b.bullied_quavra = true;
+    n.bully++;
+  },
+};
+
 /** No evening gets further than this one did. */
 const stopEveningsAt = (point: number): void => {
   n.plot_date = Math.min(n.plot_date, point);
@@ -211,8 +220,31 @@ export const deeds: Readonly<Record<string, Deed | readonly Deed[]>> = {
         n.bully++;
       },
     },
+    {
+      tells: 'the dogs who guard the road have been beaten up, and a Glimwyrm',
+      since: at.bridge,
+      leave() {
+        const { brumewick_dogs, brumewick_greatdog, brumewick_lesserdog, brumewick_vesto } = outcome;
+        n.state_brumewick_dogs = brumewick_dogs.bullied;
+        n.state_brumewick_greatdog = brumewick_greatdog.bullied;
+        n.state_brumewick_lesserdog = brumewick_lesserdog.bullied;
+        n.state_brumewick_vesto = brumewick_vesto.bullied;
+        b.s_state_rimewyrm = true;
+        n.bully += 5;
+      },
+    },
+    quavraBeaten,
+    {
+      tells: 'the royal guards have been beaten up',
+      since: at.secondGuards,
+      leave() {
+        b.bullied_rg03 = b.bullied_rg04 = true;
+        n.bully += 2;
+      },
+    },
     rivalry,
   ],
+  'quavra-beaten': quavraBeaten,
 
   'evening-refused': eveningEnds('Osbrick still waits to walk the player home', at.osbrick, evening.none),
   'evening-left': eveningEnds('the player has left Osbrick in his house', at.osbrick, evening.atHisHouse),

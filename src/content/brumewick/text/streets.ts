@@ -1,11 +1,18 @@
 import { areFew } from '#content/common/story/population';
-import { isBrumewickWarned, isCaptainMissed, isOsbrickDoomed, isOver, isRescue } from '#content/common/story/run';
+import {
+  isAreaEmpty,
+  isBrumewickWarned,
+  isCaptainMissed,
+  isOsbrickDoomed,
+  isOver,
+  isRescue,
+} from '#content/common/story/run';
 import { bimm } from '#content/common/text/lines';
 import { lookTwice } from '#content/common/text/sights';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { ask, look, resident, sight, sights, tell, think } from './lines';
+import { ask, look, resident, sight, sights, tell, think, without } from './lines';
 
 // There is something to look at in every street.
 
@@ -69,7 +76,16 @@ const cell = {
   ),
 };
 
-export const streetTrivia = { ...town, ...cell };
+export const streetTrivia = {
+  ...town,
+  ...cell,
+  /** Osbrick is dead, or many have left. */
+  s_town_sign: without(
+    () => (isOsbrickDoomed() || areFew()) && !isAreaEmpty() && !isOver(),
+    town.s_town_sign,
+    'WE ARE ALL IN, says the sign. Somebody hung a scarf over the ALL.',
+  ),
+};
 
 interface Chat {
   usual: () => string[];

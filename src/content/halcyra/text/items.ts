@@ -1,4 +1,10 @@
-import { hasTooMuchGoneWrong, isKillingRoute, isPlayerCruel, isRescue } from '#content/common/story/run';
+import {
+  hasTooMuchGoneWrong,
+  isCaptainMissed,
+  isKillingRoute,
+  isPlayerCruel,
+  isRescue,
+} from '#content/common/story/run';
 import {
   armor,
   edible,
@@ -85,7 +91,9 @@ function leaveDoll(): string[] {
     'It says it was just asking.',
     'It says dolls take up room.',
     'It moves over a little.',
-    "It says fine, she's sweet. Don't tell the captain.",
+    isCaptainMissed()
+      ? "It says fine, she's sweet. This yard has been too quiet."
+      : "It says fine, she's sweet. Don't tell the captain.",
   );
 }
 

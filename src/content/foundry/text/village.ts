@@ -1,4 +1,5 @@
 import { isOver, isRescue, killCount } from '#content/common/story/run';
+import { isFeared } from '../story';
 import { isUnwelcome } from '../story/wares';
 import { ask, resident, sight, tell, think } from './lines';
 
@@ -50,7 +51,7 @@ const mushroom = {
   mushroomdance1: ['<32>{#p/basic}{|}* Left! Other left! And... sway! And sway! And... sway!'],
   mushroomdance2: () => {
     if (isOver()) return yibbie('Out there it RAINS! I put in a part with an umbrella. That was the umbrella.');
-    return killCount() >= 10
+    return killCount() >= 10 || isFeared()
       ? yibbie('It used to have a part for more people.', 'Thank you for standing still.')
       : yibbie('Thank you! That was my life so far. I left out the winters.');
   },

@@ -1,6 +1,6 @@
 // Two patrols. The first is looking for lunch and a human, the second for a reason to stand close together. Their cues
 // show who speaks.
-import { isBrumewickWarned, isTavrinAlong } from '#content/common/story/run';
+import { isBrumewickWarned, isPlayerCruel, isTavrinAlong } from '#content/common/story/run';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -25,9 +25,10 @@ export const patrols = {
   },
   rg1b1: () => {
     if (isWarned()) return over(first('We have a list here. Of people who are missing.'));
-    const wanted = isBrumewickWarned()
-      ? 'The paper says: small, lost, and not polite at all.'
-      : "The captain's note says: small, lost, and very polite.";
+    const wanted =
+      isBrumewickWarned() || isPlayerCruel()
+        ? 'The paper says: small, lost, and not polite at all.'
+        : "The captain's note says: small, lost, and very polite.";
     return over([
       ...first("We're looking for a human!", wanted),
       ...second("We've found three so far. Two of them were us."),

@@ -136,11 +136,15 @@ export const hasOneDied = (): boolean => battler.volatile.some(({ hp }) => hp <=
 /** Whether the gunner on the bridge of the core has died. */
 export const isGallomereDead = (): boolean => world.killed_gallomere;
 
-/** Whether somebody has died in Halcyra or its core whom Tessop misses: a guard, Zeffa, or one of those in the core. */
+/** So many dead on the way to her are too many for Tessop to look forward to anybody. */
+const MANY = 10;
+
+/** Whether Tessop misses somebody: anybody in Halcyra or its core, or many from farther off. */
 function hasTessopLostSomebody(): boolean {
   const { b, n } = SAVE.data;
   const isCoreHit = b.killed_sorvak || b.killed_somnard || n.corekills > 0 || isGallomereDead();
-  return isKilled('halcyra_royalguards') || b.killed_zeffa || isCoreHit;
+  const isCityHit = n.kills_halcyra > 0 || isKilled('halcyra_royalguards') || b.killed_zeffa;
+  return isCityHit || isCoreHit || killsKnownToTessop() >= MANY;
 }
 
 /**

@@ -50,6 +50,7 @@ test.for<[whoDied: string, state: typeof SAVE.state, isGlad: boolean]>([
   ['nobody', { b: { nk_gallomere: true }, n: { plot: at.coreEnd } }, true],
   ['the gunner', { n: { plot: at.coreEnd } }, false],
   ['Sorvak', { b: { killed_sorvak: true, nk_gallomere: true }, n: { plot: at.coreEnd } }, false],
+  ['ten on the way to her', { n: { kills: 10, plot: at.tessop } }, false],
   ['two guards', { n: { plot: at.opera, state_halcyra_royalguards: outcome.halcyra_royalguards.killed } }, false],
   ['somebody before the laboratory', { n: { bad_lizard: judged.suspect, plot: at.tessop } }, false],
 ])('the scientist is in good spirits unless somebody has died: %s', ([, state, isGlad]) => {

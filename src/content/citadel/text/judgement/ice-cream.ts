@@ -4,6 +4,18 @@ import { SAVE } from '#game/save';
 import { gribb } from '../lines';
 import { judge } from './lines';
 
+/** What the receipt says of the half of the way that the player was awake for. */
+function harm(): string {
+  if (killCount() > 0)
+    return killCount() > 1
+      ? "people died before that bath. they're all on here."
+      : "somebody died before that bath. that's on here, too.";
+  if (SAVE.data.n.bully > 0) return "you've hurt some people. you slept through the rest.";
+  return SAVE.data.b.oops
+    ? "there's a smudge on your receipt. and you only met half of us."
+    : "you haven't hurt anybody. but you only met half of us.";
+}
+
 export const iceCream = {
   jspeechU1: () =>
     judge(
@@ -33,11 +45,7 @@ export const iceCream = {
   jspeechU10: (byWindows: boolean) => [
     ...gribb(['normal', 'ok. verdict.']),
     ...judge(
-      killCount() > 0 || SAVE.data.n.bully > 0
-        ? "you've hurt some people. you slept through the rest."
-        : SAVE.data.b.oops
-          ? "there's a smudge on your receipt. and you only met half of us."
-          : "you haven't hurt anybody. but you only met half of us.",
+      harm(),
       "the king is behind the next doors. he'll ask you to stay.",
       "if i were you, i'd say: i just got here.",
     ),

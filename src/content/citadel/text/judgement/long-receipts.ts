@@ -94,7 +94,7 @@ const verdicts = {
   ),
   jspeech5b10a: judge(
     'one name.',
-    'everybody who met you after that one went home.',
+    'everybody else who met you went home.',
     "it doesn't cancel out. i've tried, on paper. but it's on here, too.",
   ),
   jspeech5b10b: judge('one name.', "when it's just one, people say it was an accident. you could have said that."),

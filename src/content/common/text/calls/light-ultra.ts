@@ -4,7 +4,7 @@ import type { Facts } from './facts';
 import { type Caller, click, gribb, osbrick, ring } from './lines';
 
 /** How the player has treated those whom they did meet. */
-function met({ guards }: Facts): string[] {
+function met({ guards, kills }: Facts): string[] {
   if (guards < 6)
     return gribb(
       ['normal', "the guard could tell them you're real. what's left of it."],
@@ -14,7 +14,12 @@ function met({ guards }: Facts): string[] {
     );
   if (SAVE.data.n.exp > 0)
     return gribb(
-      ['normal', "people you met could tell them you're real. some can't anymore."],
+      [
+        'normal',
+        kills > 1
+          ? "people you met could tell them you're real. some can't anymore."
+          : "people you met could tell them you're real. one can't anymore.",
+      ],
       ['normal', 'you were in such a hurry. and you still made time for that.'],
       ['blink', 'i looked for a note. sorry, in a rush. something like that.'],
       ['normal', 'there was no note.'],

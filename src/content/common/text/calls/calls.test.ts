@@ -74,7 +74,7 @@ test.each<[key: string, b: object, n: object]>([
   const shades: { b?: object; n?: object }[] = [
     {},
     { n: { bully: 40 } },
-    { n: { kills: 25, kills_brumewick: 12, kills_halcyra: 13, plot_date: evening.osbrickEnd } },
+    { n: { kills: 25, kills_brumewick: 12, kills_halcyra: 13, plot_date: evening.doorOpen } },
     { b: { nereth_respecc: true }, n: { state_foundry_nereth: outcome.foundry_nereth.killed } },
     { b: { f_state_bimm_betray: true, flirt_osbrick: true }, n: { plot_date: evening.captainEnd } },
     { b: { killed_vexalon: true }, n: { state_foundry_nereth: outcome.foundry_nereth.leftLying } },

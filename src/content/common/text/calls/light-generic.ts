@@ -41,12 +41,22 @@ function tuesday(): string[] {
       ...tessop(['smileSweat', "There's nothing else on that shelf."]),
       ...nereth(['wtfbro', "It's a NEW shelf!"]),
     ];
+  // The player has stood at her door, and gone.
+  const hasOpened = n.plot_date >= evening.doorOpen;
   return [
     ...tessop(['smileSweat', 'Monday is me. Tuesday is Nereth.']),
     ...nereth(['whatevs', "I don't even know this human."]),
-    ...tessop(['IDK', 'They poured a cup of water on you.']),
-    ...nereth(['wtfbro', "That's not KNOWING someone! That's a BATH!"]),
-    ...tessop(['neutralSweat', 'Now she needs something that rhymes with cup.']),
+    ...tessop(['IDK', hasOpened ? 'You opened your door to them.' : 'They poured a cup of water on you.']),
+    ...nereth([
+      'wtfbro',
+      hasOpened
+        ? "Then they were GONE! That wasn't a VISIT! That was a DRAFT!"
+        : "That's not KNOWING someone! That's a BATH!",
+    ]),
+    ...tessop([
+      'neutralSweat',
+      hasOpened ? 'Now she needs something that rhymes with door.' : 'Now she needs something that rhymes with cup.',
+    ]),
     ...nereth(['pensive', 'My law was: no one eats before the guests do.']),
     ...tessop(['neutralSweat', 'We had no guests on Tuesday.']),
     ...nereth(['pensive', 'So no one ate.']),

@@ -82,7 +82,12 @@ const withOsbrick = ({ kills }: Facts): string[] => [
       kills > 1 ? 'PEOPLE ARE DEAD. I CANNOT MAKE THAT SMALLER.' : 'SOMEBODY IS DEAD. I CANNOT MAKE THAT SMALLER.',
     ],
     ['cutscene1', 'I CAN ONLY SAY WHAT I SAW MYSELF.'],
-    ['nervousLaugh', 'I SAID: HALT. AND THE HUMAN HALTED.'],
+    [
+      'nervousLaugh',
+      SAVE.data.n.plot_date >= evening.osbrickEnd
+        ? 'I COOKED FOR TWO. AND THE HUMAN CAME.'
+        : 'I SAID: HALT. AND THE HUMAN HALTED.',
+    ],
   ),
   ...gribb(['blink', 'he tells everybody that.'], ['normal', "it's what we've got. so we use it."]),
   ...tessop([

@@ -16,7 +16,10 @@ const voice = (speaker: string, ...lines: string[]): string[] => lines.map(line 
 function askForFriends(): string {
   if (isCaptainMissed() || SAVE.data.b.ultrashortcut)
     return 'You need friends for it. You left some behind. Start over.';
-  return SAVE.data.n.plot_date < evening.osbrickEnd
+  const { plot_date } = SAVE.data.n;
+  // They have killed since they last saved.
+  if (plot_date >= evening.captainEnd) return 'You need friends for it. This time, keep all of them.';
+  return plot_date < evening.osbrickEnd
     ? 'You need friends for it. Two of them want to cook for you.'
     : "You need friends for it. One is at the captain's door.";
 }

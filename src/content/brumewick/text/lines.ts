@@ -12,6 +12,8 @@ import { byPlot as byPlotOf } from '#content/common/text/by-plot';
 import { osbrick, plain, type Said, tell } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
 import { KintarUtils, type Provider } from '#engine/core';
+import { SAVE } from '#game/save';
+import { evening } from '#game/story';
 
 export * from '#content/common/text/lines';
 
@@ -40,3 +42,6 @@ export const until =
 
 /** The same for Nereth, who doesn't pick up anymore. Nobody has told him why. */
 export const untilSheIsGone = until(isCaptainMissed);
+
+/** Friends of the player have a holiday in Halcyra as soon as there is a hotel to go to. */
+export const untilHoliday = until(() => SAVE.data.n.plot_date >= evening.captain);

@@ -1,4 +1,4 @@
-import { osbrick, untilSheIsGone } from '../lines';
+import { osbrick, untilHoliday, untilSheIsGone } from '../lines';
 
 const city = {
   c_start: untilSheIsGone(
@@ -21,9 +21,13 @@ const city = {
     ['isThatSo', 'THE CURTAINS MOVE? THAT IS A GREETING.'],
     ['nervousLaugh', 'MOVE YOUR SLEEVE. THAT IS THE ANSWER.'],
   ),
-  c_courtyard: osbrick(
-    ['nervousSweat', 'I AM KNOCKING ON GRIBB. TO FIND THE RIGHT KNOCK.'],
-    ['AYAYA', "THREE TIMES IS BEST. TRY IT ON THE KING'S DOOR."],
+  c_courtyard: untilHoliday(
+    osbrick(
+      ['nervousSweat', 'I AM KNOCKING ON GRIBB. TO FIND THE RIGHT KNOCK.'],
+      ['AYAYA', "THREE TIMES IS BEST. TRY IT ON THE KING'S DOOR."],
+    ),
+    ['nervousSweat', 'I KNOCKED ON THE CAPTAIN. SHE KNOCKED BACK.'],
+    ['AYAYA', "ONCE IS ENOUGH. TRY IT ON THE KING'S DOOR."],
   ),
   c_alley: osbrick(
     ['isThatSo', 'I HAVE NO CLOCK. ARE THE STALLS THERE STILL OPEN?'],
@@ -47,9 +51,13 @@ const city = {
     ['isThatSo', 'NOT ON THE THRONE! ...IS IT SOFT?'],
   ),
   c_bastion: osbrick(['isThatSo', 'PEOPLE WHO SLEEP STANDING UP?'], ['sad', 'THAT IS NOT WAITING. I KNOW WAITING.']),
-  c_road3: osbrick(
-    ['isThatSo', 'I AM STANDING AT MY END OF THE ROAD.'],
-    ['nyeh', 'YOU ARE AT THE OTHER END. IT IS ALL ONE ROAD.'],
+  c_road3: untilHoliday(
+    osbrick(
+      ['isThatSo', 'I AM STANDING AT MY END OF THE ROAD.'],
+      ['nyeh', 'YOU ARE AT THE OTHER END. IT IS ALL ONE ROAD.'],
+    ),
+    ['isThatSo', 'I AM ON VACATION. NOBODY IS AT MY END OF THE ROAD.'],
+    ['nyeh', 'YOU ARE AT THE OTHER END. WATCH IT FOR BOTH OF US.'],
   ),
   c_exit: untilSheIsGone(
     osbrick(['sad', 'IF YOU GO HOME, CALL WHEN YOU GET THERE.'], ['isThatSo', 'LET IT RING TWICE. THEN I WILL KNOW.']),

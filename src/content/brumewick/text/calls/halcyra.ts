@@ -1,8 +1,8 @@
 import { cart } from '#content/common/story/cart';
 import { hasTessopTurnedAway, isCaptainMissed, isVexalonOffAir } from '#content/common/story/run';
 import { SAVE } from '#game/save';
-import { at, evening } from '#game/story';
-import { byPlot, osbrick, until, untilSheIsGone } from '../lines';
+import { at } from '#game/story';
+import { byPlot, osbrick, until, untilHoliday, untilSheIsGone } from '../lines';
 
 /** Osbrick waits for the next show. */
 const untilShowIsOff = until(() => SAVE.data.b.killed_vexalon || isVexalonOffAir());
@@ -159,9 +159,6 @@ const walkways = {
     ],
   ),
 };
-
-/** Friends of the player have a holiday there as soon as there is a hotel to go to. */
-const untilHoliday = until(() => SAVE.data.n.plot_date >= evening.captain);
 
 const hotel = {
   a_elevator4: osbrick(

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { brumewickText } from '#content/brumewick';
 import { citadelText } from '#content/citadel';
+import { commonText } from '#content/common';
 import { foundryText } from '#content/foundry';
 import { halcyraText } from '#content/halcyra';
 import { outlandsText } from '#content/outlands';
@@ -9,6 +10,7 @@ import { pager, type RoomKey } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, beating } from '#game/story';
+import { languageControls } from '#game/texts';
 import { translator } from '#game/translator';
 import '#languages';
 import { stories as brumewick } from './brumewick/text/stories.fixture';
@@ -55,6 +57,22 @@ test.for(spoken)('in %s, every line of %s fits its box', async ([code, area]) =>
   const found = new Set<string>();
   for (const _ of runs(areas[area])) for (const slip of slips(areas[area].text)) found.add(slip);
   expect([...found]).toEqual([]);
+});
+
+type Item = (typeof outlandsText)['i_pie'];
+const languages = [...new Set(spoken.map(([code]) => code))];
+
+test.for(languages)('in %s, names in two columns leave room for their neighbors', async code => {
+  await translator.updateLanguage(code);
+  const items = Object.values(areas).flatMap(({ text }) =>
+    Object.entries(text).flatMap(([key, item]) => (key.startsWith('i_') ? (item as Item) : [])),
+  );
+  // Nobody stands beside this one.
+  const { tavrinvandrell: _, ...acts } = commonText.b_act;
+  const tooLong = (most: number) => (name: string) => languageControls.textLengthPrecise(name) > most;
+  const inFights = [...items.map(({ battle }) => `* ${battle.name}`), ...Object.values(acts)].filter(tooLong(15));
+  const inStorage = items.map(({ name }) => name).filter(tooLong(18));
+  expect([inFights, inStorage]).toEqual([[], []]);
 });
 
 // It dots every vowel that a table can reach.

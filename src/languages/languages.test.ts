@@ -34,9 +34,9 @@ test('through all languages and back, nothing but English is left', async () => 
   expect(english()).toEqual(before);
 });
 
-// Those that have words of their own. All others say what English says.
-test.for(Object.entries(translator.words))('the menus of %s have room for their words', async ([code, words]) => {
-  if (!('systems' in words || 'values' in words)) return;
+// Those that have words of their own, which leave the list once they are fetched. All others say what English says.
+const speaking = Object.entries(translator.words).filter(([, words]) => 'systems' in words || 'values' in words);
+test.for(speaking.map(([code]) => code))('the menus of %s have room for their words', async code => {
   await translator.updateLanguage(code);
   expect([...(await overflow()), ...misfits(systemsText)]).toEqual([]);
 });

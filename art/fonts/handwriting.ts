@@ -14,7 +14,7 @@ export interface Hand {
   lowered: readonly number[];
   /** How much higher accents stand on capitals. */
   lift: number;
-  /** Letters that this hand writes otherwise. */
+  /** Letters, and accents by their combining character, that this hand writes otherwise. */
   own?: Readonly<Record<string, string>>;
 }
 
@@ -26,7 +26,7 @@ export function handwrite(sign: string, hand: Hand): Letter | undefined {
   const [base, accent] = sign.normalize('NFD');
   const capital = base !== base.toLowerCase();
   const body = own[base] ?? strokes[base === 'i' ? 'ı' : base];
-  const mark = accents[accent];
+  const mark = own[accent] ?? accents[accent];
   if (!body || !mark) return undefined;
   const above = accent !== '\u0327';
   const dots = write(body, capital && above ? { ...pen, rows: hand.lowered } : pen, width, height);

@@ -38,6 +38,11 @@ const hand: Hand = {
     w: '03 08 19 28 25,28 39 48 43',
     0: '10 30 41 48 39 19 08 01 10',
     '&': '49 14 12 21 32 33 06 08 19 29 46',
+    // The design's own accents count on a pen of two dots: in a single one its tilde would be a double acute.
+    '\u0302': '11 20 31',
+    '\u0303': '01 10 20 31 40',
+    '\u030a': '11 20 31 22 11',
+    '\u030c': '10 21 30',
   },
 };
 

@@ -139,14 +139,19 @@ class Editor extends KintarNavigator<'confirm'> {
 const fill = (text: string, x: string | number, y: string | number = '') =>
   text.replace('$(x)', `${x}`).replace('$(y)', `${y}`);
 
-/** A line that is written from one step to another. */
-const line = (y: number, words: () => string, first = START, last = DONE) =>
-  menuText(100, y, () => (mobileEditState.step >= first && mobileEditState.step <= last ? words() : ''));
+/** How far apart the thirteen rows are: Asian signs leave no room between them. */
+const ROW = 29;
+
+/** A line in one of the rows, or in several, that is written from one step to another. */
+const line = (row: number, words: () => string, first = START, last = DONE) =>
+  menuText(100, 94 + ROW * row, () => (mobileEditState.step >= first && mobileEditState.step <= last ? words() : ''), {
+    spacing: { y: 0.5 },
+  });
 
 /** The name of a step: of the present one, or of one that is done. */
-const stage = (y: number, step: number, words: () => string) =>
+const stage = (row: number, step: number, words: () => string) =>
   line(
-    y,
+    row,
     () => (mobileEditState.step === step ? `§fill=#ffd700§->${words()}` : `§fill=#808080§  ${words()}`),
     step,
     SIZE,
@@ -165,17 +170,17 @@ const editor = new Editor({
   prev: cancel,
   objects: createCover([
     createTitle(() => menu.mobile.keysettings),
-    line(92, () => fill(menu.mobile.keyprompt0, mobileEditState.name)),
-    line(119, () => fill(menu.mobile.keyprompt1, Math.min(mobileEditState.step, SIZE)), DRAG),
-    line(146, () => menu.mobile.keyprompt1d, START, START),
-    line(146, () => menu.mobile.keyprompt1e, DONE),
-    stage(146, DRAG, () => menu.mobile.keyprompt1a),
-    stage(173, PLACE, () => menu.mobile.keyprompt1b),
-    stage(200, SIZE, () => menu.mobile.keyprompt1c),
-    line(232, () => menu.mobile.keyprompt2, DRAG, SIZE),
-    line(259, () => fill(instruction(), mobileEditState.name)),
-    line(374, () => fill(menu.mobile.keyprompt3a, tenth(mobileEditCopy[0].left), tenth(mobileEditCopy[0].y)), DRAG),
-    line(428, () => fill(menu.mobile.keyprompt3b, mobileEditCopy[0].size), DRAG),
+    line(0, () => fill(menu.mobile.keyprompt0, mobileEditState.name)),
+    line(1, () => fill(menu.mobile.keyprompt1, Math.min(mobileEditState.step, SIZE)), DRAG),
+    line(2, () => menu.mobile.keyprompt1d, START, START),
+    line(2, () => menu.mobile.keyprompt1e, DONE),
+    stage(2, DRAG, () => menu.mobile.keyprompt1a),
+    stage(3, PLACE, () => menu.mobile.keyprompt1b),
+    stage(4, SIZE, () => menu.mobile.keyprompt1c),
+    line(5, () => menu.mobile.keyprompt2, DRAG, SIZE),
+    line(6, () => fill(instruction(), mobileEditState.name)),
+    line(10, () => fill(menu.mobile.keyprompt3a, tenth(mobileEditCopy[0].left), tenth(mobileEditCopy[0].y)), DRAG),
+    line(12, () => fill(menu.mobile.keyprompt3b, mobileEditCopy[0].size), DRAG),
   ]),
 });
 editor.on('from', disableMobileControls);

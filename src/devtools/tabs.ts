@@ -32,7 +32,9 @@ export function createTabs(pages: readonly Page[]): KintarObject {
   const tabs = new KintarObject({ objects: pages.map(createTab) });
   const banner = new KintarRectangle({
     fill: c1,
-    objects: [caption(() => systemsText.developer.console.blurb, { fill: c7, position: { x: 160, y: 20 } })],
+    objects: [
+      caption(() => systemsText.developer.console.blurb, { fill: c7, position: { x: 160, y: 20 }, spacing: { y: 2 } }),
+    ],
     size: { x: 320, y: 40 },
     stroke: -1,
   });

@@ -327,7 +327,7 @@ export const items = {
 
   i_old_gun: relic(
     'Old Gun',
-    'It has a label: LAST RESORT.',
+    'Its label says LAST RESORT.',
     'It is less handy than it looks.',
     "You take the gun out. It's heavier than it looks.",
     'You put it away again.',

@@ -1,3 +1,4 @@
+import '#areas';
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import * as brumewick from '#content/brumewick';
 import * as common from '#content/common';
@@ -34,9 +35,12 @@ test('through all languages and back, nothing but English is left', async () => 
   expect(english()).toEqual(before);
 });
 
-// Those that have words of their own, which leave the list once they are fetched. All others say what English says.
-const speaking = Object.entries(translator.words).filter(([, words]) => 'systems' in words || 'values' in words);
-test.for(speaking.map(([code]) => code))('the menus of %s have room for their words', async code => {
+// Those that have words of their own. All others say what English says. Asked at once: words that have come are no longer
+// listed.
+const talkative = Object.entries(translator.words).flatMap(([code, words]) =>
+  'systems' in words || 'values' in words ? [code] : [],
+);
+test.for(talkative)('the menus of %s have room for their words', async code => {
   await translator.updateLanguage(code);
   expect([...(await overflow()), ...misfits(systemsText)]).toEqual([]);
 });

@@ -1,5 +1,7 @@
 import { content } from '#assets';
+import { KintarUtils } from '#engine/core';
 import type { KintarFont } from '#engine/text';
+import { items, withValue } from '#game/core';
 import { languageControls } from './language-controls';
 import { systemsText } from './system';
 
@@ -15,9 +17,14 @@ function places(): Place[] {
   const { flee1, flee2, flee3, flee4, flee5 } = systemsText.battle;
   const { bisect, delete: remove, launch, rename } = systemsText.timeline;
   const actions = [launch, rename, bisect, remove].map(word => word.trim());
+  const gear = [...items.values()].flatMap(({ text, type }) => {
+    const { stat3: weapon, stat4: armor } = systemsText.menu;
+    const label = { armor, consumable: '', special: '', weapon }[type];
+    return label && `${label}: ${text.name}`;
+  });
   const help = Object.entries(systemsText.menu.mobile).filter(([key]) => key.startsWith('helper_'));
   const { fCryptOfTomorrow, fDiaryOfAn8BitMage, fKorrimono, fKorrisoft } = content;
-  const { nameChoiceCameos, nameChoiceFonts, textFormat } = languageControls;
+  const { nameChoiceCameos, nameChoiceFonts, statBoxSizeX, textFormat } = languageControls;
   return [
     ['title footer', [systemsText.menu.footer], fCryptOfTomorrow, 8, 310],
     ['credits', credits.flat(), fKorrimono, 16, 300],
@@ -28,6 +35,7 @@ function places(): Place[] {
     ['first entry of the item box', [use], fKorrisoft, 16, 36 + infoX],
     ['second entry of the item box', [info], fKorrisoft, 16, 45 + dropX - infoX],
     ['last entry of the item box', [systemsText.menu.item4], fKorrisoft, 16, 42],
+    ['stat box', gear, fKorrisoft, 16, 156 + statBoxSizeX],
     // Their middles are 40 apart.
     ['neighbors below a slot', actions.slice(1).map((word, place) => actions[place] + word), fCryptOfTomorrow, 9, 76],
     ['way out of a fight', [flee1, flee2, flee3, flee4, flee5], fKorrimono, 16, 275],
@@ -43,6 +51,12 @@ function places(): Place[] {
   ];
 }
 
+/** What a fight says about items in more than the two rows above its page marks. */
+const longNotes = (): string[] =>
+  [...items]
+    .map(([key, { text }]) => withValue(key, KintarUtils.provide(text.battle.description)))
+    .filter(note => languageControls.textFormat(note, 32, true).split('\n').length > 2);
+
 /** What the menus say that is drawn wider than its place, in the language that shows. */
 export async function overflow(): Promise<string[]> {
   const list = places();
@@ -54,5 +68,5 @@ export async function overflow(): Promise<string[]> {
       .map(text => `${place}: ${text}`),
   );
   for (const font of fonts) font.unload(list);
-  return wide;
+  return [...wide, ...longNotes()];
 }

@@ -1,6 +1,7 @@
 // Those who live in the halls towards the plaza, and those who have nothing to do there.
 import { hasTooMuchGoneWrong } from '#content/common/story/run';
 import { SAVE } from '#game/save';
+import { adultEvac } from '../../../story';
 import { chat } from '../../chat';
 import { resident } from '../../lines';
 
@@ -118,22 +119,26 @@ export const plaza = {
   }),
 };
 
-const isByTheLift = () => !SAVE.data.b.ubershortcut;
-
 export const fourthFloor = {
   /** The regular, a toad who is always where he always is. */
   a_reg: chat({
     usual: [
-      () =>
-        isByTheLift()
-          ? resident(
-              "I'm a regular. I always stand here. The lift comes, and I nod.",
-              'One day it will say: "The usual, Reg?" So far it has said: "Level Two."',
-            )
-          : resident(
-              'I always stand by the lift. Today it said it was closed.',
-              "So I'm a regular here now. It takes about nine years.",
-            ),
+      () => {
+        if (SAVE.data.b.ubershortcut)
+          return resident(
+            'I always stand by the lift. Today it said it was closed.',
+            "So I'm a regular here now. It takes about nine years.",
+          );
+        if (adultEvac())
+          return resident(
+            'No one gets out of the lift anymore. I still nod.',
+            "They all took the boat. I'm a regular. I've never taken the boat.",
+          );
+        return resident(
+          "I'm a regular. I always stand here. The lift comes, and I nod.",
+          'One day it will say: "The usual, Reg?" So far it has said: "Level Two."',
+        );
+      },
       resident('...', "That's what I always say at this point."),
     ],
     over: [

@@ -145,7 +145,8 @@ export const armchair = {
       'What is it?',
       ...wishes,
     ),
-  chair1c: seated(['sincere', 'Just nothing? Good. I like nothing. Stay as long as it lasts.']),
+  // To whoever wants nothing, or one more cup.
+  chair1c: seated(['sincere', 'Good. Then stay a while. I make very slow tea.']),
 
   // The first evening.
   chair1e: () => ask(sitUp(), book),

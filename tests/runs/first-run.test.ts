@@ -11,12 +11,13 @@ import { play } from '../story/run';
 
 afterAll(closeBrowser);
 
-test('whoever plays for the first time kills a dog, misses an evening, and is called on the way home', async () => {
+test('whoever plays for the first time kills a dog and a singer, misses an evening, and is called on the way home', async () => {
   const store = await play({
     name: 'Joel',
     intent: 'spare',
     tactics: {
       lesserdog: you => you.fight('kill'),
+      quavra: you => you.fight('kill'),
       nereth: foundry.runAway,
       vexalon1: halcyra.perform,
       vexalon2: halcyra.perform,

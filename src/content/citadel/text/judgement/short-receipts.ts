@@ -37,11 +37,13 @@ const jspeech2 = (byWindows: boolean) => [
   ...goodbye(byWindows),
 ];
 
+const killed = ['yours is short. but it starts with: killed.', "and then it doesn't say nobody."];
+
 /** Something is on the receipt. The level doesn't tell what: a blow, a threat, or only somebody who was let down. */
 function smudge(): string[] {
   if (isCaptainMissed())
     return judge(
-      'yours says: killed, nobody.',
+      ...(killCount() > 0 ? killed : ['yours says: killed, nobody.']),
       'under that it says: the captain. she collapsed in the heat.',
       'there was water ten steps away. you walked on.',
       "that's the line i read twice.",
@@ -49,8 +51,7 @@ function smudge(): string[] {
     );
   if (killCount() > 0)
     return judge(
-      'yours is short. but it starts with: killed.',
-      "and then it doesn't say nobody.",
+      ...killed,
       "you were angry, or scared. it doesn't say which.",
       'after that it stops. so you stopped.',
       "that's the line i read twice.",
@@ -80,7 +81,7 @@ const jspeech3 = (byWindows: boolean) => [...smudge(), ...king, ...goodbye(byWin
 
 const jspeech7 = (byWindows: boolean) => [
   ...judge(
-    killCount() > 0 ? 'another short receipt. not an empty one.' : 'another receipt. killed, nobody. again.',
+    killCount() > 0 ? 'another short receipt. not an empty one.' : 'another receipt. killed, nobody.',
     "last time i talked. this time i've just got a question.",
     'you knew how it all ends. you came back anyway.',
     ...(SAVE.data.b.oops ? [] : ['and you were kind to everybody.']),
@@ -104,7 +105,7 @@ const jspeech8 = (byWindows: boolean) => [
 
 const jspeech9 = (byWindows: boolean) => [
   ...judge(
-    killCount() > 0 ? "short again. it still doesn't say: nobody." : 'killed, nobody. i could print these in advance.',
+    killCount() > 0 ? "short again. it doesn't say: nobody." : 'killed, nobody. i could print these in advance.',
     "you'll want your key back.",
   ),
   ...(SAVE.data.b.skeleton_key ? gribb(['blink', "oh. you've still got it."]) : key),

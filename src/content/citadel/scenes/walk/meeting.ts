@@ -22,7 +22,6 @@ import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { areSleepersGone } from '../../story';
 import { citadelText } from '../../text';
 import { Pace } from './pace';
 import { lead, SPEED, setOut } from './tour';
@@ -130,8 +129,7 @@ async function bringMessage(king: KintarCharacter, pace: Pace): Promise<void> {
   }
   await pace.wait(1650);
   await tessop.walk(renderer, SPEED, { x: player.x - 30 });
-  const isGlad = isTessopGlad() && !areSleepersGone();
-  await sayAbove(...(isGlad ? story.orvaldStory19 : story.orvaldStory19b));
+  await sayAbove(...(isTessopGlad() ? story.orvaldStory19 : story.orvaldStory19b));
   await pace.wait(850);
   king.face = 'down';
   await pace.wait(1250);

@@ -55,7 +55,7 @@ export const farewell = {
     ['smileSweat', "Th-there you are! I've been everywhere you weren't."],
     ['neutralSweat', 'I have to tell you something. It takes nine sentences.'],
   ),
-  /** She is no friend of the player's, or mourns somebody in Halcyra. */
+  /** She is no friend of the player's, or mourns somebody. */
   orvaldStory19b: tessop(
     ['theFactIs', 'There you are. I looked everywhere else first.'],
     ['neutralSweat', 'I have to tell you something. It takes nine sentences.'],

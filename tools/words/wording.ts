@@ -25,7 +25,7 @@ function frame(text: string, { star, brackets, quotes, stop, gap }: Signs): stri
       .replace(/[()]/g, bracket => brackets['()'.indexOf(bracket)])
       .replace(/"/g, () => quotes[Number((open = !open) === false)]),
   );
-  return own.replace(/(?<=\$\{\d+\}) (?=\$\{)/g, gap).replace(/(?<=\$\{\d+\})\.(?!\.)/g, stop);
+  return own.replace(/(?<=\$\{\d+\}\.?) (?=\$\{)/g, gap).replace(/(?<=\$\{\d+\})\.(?!\.)/g, stop);
 }
 
 /** How a language says the sentences of one module. */

@@ -54,7 +54,7 @@ test('a translation exchanges sentences and punctuation, and leaves the logic al
   };
   expect(await say('ja_JP', table)).toEqual([
     ...['カメラ', 'うん。', '3分の1'],
-    ...['<32>{#p/basic}＊A window。 A cloth.', '<32>{#p/human}＊(はい。)'],
+    ...['<32>{#p/basic}＊A window。\u3000A cloth.', '<32>{#p/human}＊(はい。)'],
   ]);
   expect(await say(marked)).toEqual([
     ...['cämërä', 'Yës', '1 öf 3 lämps'],

@@ -331,6 +331,7 @@ export const items = {
     name: 'Sanctuary',
     effect: 'A small room',
     note: 'Open it anywhere but in a fight.',
+    bleak: 'A room. It fits in a pocket.',
     use: () =>
       battler.active
         ? [...think('You look for the door.'), ...tell("It stays shut. There's a fight on this side.")]
@@ -343,6 +344,7 @@ export const items = {
       short: 'Dog Sword',
       effect: 'A sword',
       note: 'For one great danger, and for lunch.',
+      bleak: "A sword. You don't ask how.",
       use: biteSword,
       drop: '',
     }),

@@ -58,6 +58,7 @@ export const items = {
       short: 'Artifact',
       effect: 'Old',
       note: 'It looks a lot like a door latch.',
+      bleak: 'Old. It still clicks.',
       use: () => [
         ...think('You hold the artifact up. It clicks.'),
         ...(isAnswered() ? [] : (askDog() ?? tell('No door opens. There is no door here.'))),
@@ -70,6 +71,7 @@ export const items = {
     name: 'Epiphany',
     effect: 'An idea',
     note: 'Point it at somebody who needs one.',
+    bleak: 'Somebody had an idea once.',
     use() {
       if (battler.active) return [];
       if (SAVE.data.b.ufokinwotm8) return think('You open the book.', 'You know how it ends.');
@@ -122,6 +124,7 @@ export const items = {
     name: 'Punch Card',
     effect: 'A card',
     note: 'Good for one punch, it says.',
+    bleak: 'It is only paper.',
     use() {
       if (!isPlayerCruel())
         return battler.active ? think('You hold up the card. This is a bad time for ice cream.') : [];

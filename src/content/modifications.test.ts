@@ -28,8 +28,8 @@ const promised = {
   foundry: `alphaCheck beamcast chaseloop despawnDummy destroyHouse failPuzzle fexaSpear nrtSequence nrtStandard
     orvaldAssets passPuzzle pianosolutions pregenoAssets pulsetest pulsetestGenOver puzzleTarget redspear resetPhish
     stabbie stabbieHole sullimusic tibrPattern tintCalc updateSpooktunes yolkinAssets`,
-  halcyra: `areaA fancyIntro flowersampler graphGen graphMetadata halcyraAOverlayMap halcyraBDarkMap halcyraBMap operaShow ratings
-    rg selectVXO sounder spawnTessop switchColor tamselJetpack tamselJetpackOff tamselWaterJetpack
+  halcyra: `areaA fancyIntro flowersampler graphGen graphMetadata halcyraAOverlayMap halcyraBDarkMap halcyraBMap
+    operaShow ratings rg selectVXO sounder spawnTessop switchColor tamselJetpack tamselJetpackOff tamselWaterJetpack
     tamselWaterJetpackOff treevis updateBadLizard useOld vxaLaserXA zeffaAntenna`,
   citadel: `approachCallRooms archiveBattle archiveGroup archiveOpponent areaC azActivateDogSword azActivateHyperBG
     azActivateSaveButton azAssets1 azAssets2 azAssets3 azAssets4 azAssets5 azAssets6 azAssets7 azBullyHitCount

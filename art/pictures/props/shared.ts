@@ -1,4 +1,5 @@
-import { animation, box, Canvas, type Color, ellipse, mix, polygon, rope, still } from '#art/kit';
+import { animation, box, Canvas, type Color, ellipse, hex, mix, polygon, rope, still } from '#art/kit';
+import { flowersampler, SIDE, yellows } from '#content/halcyra/stage/lumivet';
 import { moving, type Pictures, post, solid } from '../forms';
 import { stuff } from '../materials';
 import { halo } from '../sky';
@@ -39,39 +40,12 @@ const dimbox = moving([22, 24], 7, 2, (c, frame) => {
   c.fill(box(9, lid - (open ? 0 : 1), 4, 3), 'honey').fill([box(4, 19, 3, 2), box(15, 19, 3, 2)], 'honey');
 });
 
-// The scripts raise its sparkles from exactly these places.
-const blossoms = [
-  '',
-  '.......GG.........GGG',
-  '.......GGGG.....GGGGG',
-  '........GGGGGY.GGGGG',
-  '........GGGGGGYGGGGG',
-  '.........GGGGGG.GGGY',
-  '...........GGGLLLG.GGGG',
-  '........GGGY.LLLLLGGGGGGG',
-  '......GGGGYGGLLLLGGGGGGG',
-  '....GGGGGGGGGYGGGY.GGG',
-  '......GGGGGGG.GGGGG',
-  '.............GGGGGG',
-  '.........YYYY.GGGG',
-  '........OYYYYO.GGG',
-  '....YYYYY.LLY.Y.GG',
-  '.YYYYYYYLLLLLLYY..YYY',
-  '..YYYYYYYLLLLLYYYYYY',
-  '....YYYO.YLLLY.YYYY',
-  '.......YYYY.YYYO',
-  '......YYYYYOYYYY',
-  '.....YYYYY..OYYYY',
-  '....YYYY.....YYYY',
-  '....YY........YYY',
-  '...............YY',
-];
-const yellows: Readonly<Record<string, number>> = { Y: 0xff24d5ff, G: 0xff06f6ff, O: 0xff16bce3, L: 0xff83edff };
+const shade = (color: number) => hex(color.toString(16));
 
 function lumivet(): Canvas {
-  const c = new Canvas(26, 26);
-  for (const [y, row] of blossoms.entries())
-    for (const [x, sign] of [...row].entries()) if (yellows[sign]) c.set(x, y, yellows[sign]);
+  const c = new Canvas(SIDE, SIDE);
+  for (const [index, color] of flowersampler.entries())
+    if (color) c.set(Math.floor(index / SIDE), index % SIDE, shade(color));
   return c;
 }
 
@@ -90,9 +64,9 @@ function pottedLumivet(): Canvas {
           [x, y, 1.3],
           [x + Math.cos(angle) * size, y + Math.sin(angle) * size, 0.7],
         ]),
-        leaf % 2 ? yellows.Y : yellows.G,
+        shade(leaf % 2 ? yellows.Y : yellows.G),
       );
-      c.fill(ellipse(x, y, size / 3), yellows.L);
+      c.fill(ellipse(x, y, size / 3), shade(yellows.L));
     }
   c.part(copper, [polygon('8,18 18,18 17,25 9,25')], { depth: 2 }).fill(box(7, 17, 12, 2), 'amber');
   return c.outline('ink');

@@ -1,5 +1,5 @@
 // What several scenes of Halcyra play with.
 export { rampup, updateObjects } from './lab';
 export { lizard } from './lizard';
+export { flowersampler } from './lumivet';
 export { aurora, spire, spireRooms } from './sky';
-export { flowersampler } from './starflowers';

@@ -2,6 +2,7 @@
 import { Graphics } from 'pixi.js';
 import { KintarObject, KintarSprite, type Style } from '#engine/scene';
 import { instances } from '#framework';
+import { flowersampler } from './lumivet';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -23,20 +24,7 @@ interface Spark {
 const BRIGHTNESS = 0.8;
 const WARM_UP = 100;
 
-/** The colors of a flower, column by column, and 0 where nothing shines. The first one that is seen has them all. */
-export const flowersampler: number[] = [];
-
-function sample(flower: KintarSprite): void {
-  const pixels = flower.read();
-  const { x: width, y: height } = flower.compute();
-  for (let x = 0; x < width; x++)
-    for (let y = 0; y < height; y++) {
-      const [red, green, blue, shine] = pixels.subarray((y * width + x) * 4);
-      flowersampler.push(shine && (red << 16) | (green << 8) | blue);
-    }
-}
-
-/** Sparks that come off a flower in the colors that it has there, and go out as they rise. */
+/** Sparks that come off a flower in the colors that a lumivet has there, and go out as they rise. */
 class Sparkle extends KintarObject {
   readonly #graphics = new Graphics();
   readonly #sparks: Spark[] = [];
@@ -44,7 +32,6 @@ class Sparkle extends KintarObject {
 
   constructor(flower: KintarSprite) {
     super();
-    if (!flowersampler.length) sample(flower);
     this.#size = flower.compute();
     const { x, y } = this.#size;
     this.position.set((-x * (flower.anchor.x + 1)) / 2, (-y * (flower.anchor.y + 1)) / 2);

@@ -17,7 +17,7 @@ const tarrelina = moods({
     inTurn('I always lose to him.', 'She does!', 'You should see his tail when he wins.'),
   ],
   settled: [
-    inTurn('Osbrick has a friend now. It comes in under the door.', "That's the stew, dear.", "It isn't the stew."),
+    inTurn('Osbrick has a friend now. I can smell it from here.', "That's the stew, dear.", "It isn't the stew."),
     inTurn('He was humming, too.', 'That was me, dear.'),
   ],
   famous: [

@@ -1,5 +1,5 @@
 // Tessop meets the player in the dark, and has nearly said what she wanted to say when the show breaks in.
-import { flirtCount, isFriendToTessop, killsKnownToTessop } from '#content/common/story/run';
+import { flirtCount, isFriendToTessop } from '#content/common/story/run';
 import { choicer, iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -47,24 +47,15 @@ function missing(): string {
   if (fexa) return 'Fexa sends me a report every hour. Today she stopped.';
   if (greatdog) return 'The Greatdog left a ball here. I look after it for him.';
   if (lesserdog) return 'I ordered a longer scarf for the Lesserdog. It came today.';
-  return killsKnownToTessop() < 2
-    ? 'A light on my map has gone out. I checked the bulb.'
-    : 'Some of the lights on my map have gone out. I checked the bulbs.';
+  return 'Some of the lights on my map have gone out. I checked the bulbs.';
 }
 
+/** To a friend. If somebody has died all the same, Tessop wasn't looking. */
 const calmIntro = (): Lines => [
   ['nervousLaugh', "Hi! I'm T-Tessop! I'm the royal scientist!"],
   ['smileSweat', "I've been watching you on this screen since Brumewick!"],
-  ['nervousLaugh', 'For science! Eighty percent for science!'],
+  ['nervousLaugh', 'For science! I l-looked away for twenty percent of it!'],
   ...favorite(),
-];
-
-/** Tessop has seen what happened to somebody, and doesn't count it yet. */
-const hopefulIntro = (): Lines => [
-  ['nervousLaugh', "Hi! I'm T-Tessop! I'm the royal scientist!"],
-  ['side', "I've been watching you on this screen since Brumewick."],
-  ['sideSad', missing()],
-  ['smileSweat', "There's a g-good reason for it. Sixty percent."],
 ];
 
 const worriedIntro = (): Lines => [
@@ -73,11 +64,6 @@ const worriedIntro = (): Lines => [
   ['sideSad', missing()],
   ['theFactIs', 'I rounded you up to good. So p-please be good.'],
 ];
-
-function intro(): Lines {
-  if (!isFriendToTessop()) return worriedIntro();
-  return killsKnownToTessop() < 1 ? calmIntro() : hopefulIntro();
-}
 
 const plan: Lines = [
   ['uhButHeresTheDeal', 'The way to the king leads UP: through Halcyra, then the core.'],
@@ -96,7 +82,7 @@ export const meeting = {
   ),
   tessop2: () => tessop(['sideSad', 'I saw it on that screen. Nereth fell. You walked on.']),
   tessop3: () => {
-    if (!isCaptainMissed()) return tessop(...intro(), ...plan);
+    if (!isCaptainMissed()) return tessop(...(isFriendToTessop() ? calmIntro() : worriedIntro()), ...plan);
     return tessop(
       ['cutscene1', "I'm Tessop. I'm the royal scientist."],
       ['cutscene3', "I carried Nereth to her bed. She's heavy. I'm not."],

@@ -1,6 +1,6 @@
 // Two patrols. The first is looking for lunch and a human, the second for a reason to stand close together. Their cues
 // show who speaks.
-import { isBrumewickWarned, isPlayerCruel, isTavrinAlong } from '#content/common/story/run';
+import { isTavrinAlong } from '#content/common/story/run';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -23,17 +23,13 @@ export const patrols = {
     if (!isWarned()) return over(first('You there! One moment!'));
     return over(isTavrinAlong() ? first('Is that... the PRINCE?') : first("That's the one. From the list."));
   },
-  rg1b1: () => {
-    if (isWarned()) return over(first('We have a list here. Of people who are missing.'));
-    const wanted =
-      isBrumewickWarned() || isPlayerCruel()
-        ? 'The paper says: small, lost, and not polite at all.'
-        : "The captain's note says: small, lost, and very polite.";
-    return over([
-      ...first("We're looking for a human!", wanted),
+  rg1b1: unlessWarned(
+    [
+      ...first("We're looking for a human!", 'The paper says: small, lost, and possibly polite.'),
       ...second("We've found three so far. Two of them were us."),
-    ]);
-  },
+    ],
+    first('We have a list here. Of people who are missing.'),
+  ),
   rg1b2: unlessWarned(
     [...second('It also says: two for one on Mondays.'), ...first("That's the MENU! Turn it over!")],
     [...second('I was going to read it out loud. I got as far as my neighbor.')],
@@ -114,7 +110,7 @@ export const guardChats = {
       over(
         second(
           isSomebodyDead()
-            ? 'The noodles are cold. He has not put his fork down.'
+            ? 'The noodles are cold. He is only holding his fork.'
             : 'We are having noodles. It was his turn to choose. He is kind.',
         ),
       ),

@@ -100,7 +100,7 @@ test('whoever Bimm acts on, his deeds fit their box', () => {
   for (const key of ['tibbra', 'quavra', 'lavvik', 'bloxen', 'squelbin'])
     expect(
       misfits([
-        [...deeds, text.mkTurnActHushed].map(tell => tell(key)),
+        [...deeds, text.mkTurnActHushed, text.mkTurnActHushed4].map(tell => tell(key)),
         results.map(tell => [tell(key, true, true), tell(key, false, false)]),
       ]),
     ).toEqual([]);

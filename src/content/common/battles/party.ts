@@ -18,7 +18,7 @@ import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { sayBelow } from '../stage/say';
 import { afterBattle } from '../stage/still';
-import { isBimmAlong, isKilled } from '../story/run';
+import { isBimmAlong, isBimmHushed, isKilled } from '../story/run';
 import { commonText } from '../text';
 
 const text = commonText.b_party_bimm;
@@ -47,13 +47,10 @@ async function once(mark: Explained, lines: string[]): Promise<boolean> {
   return true;
 }
 
-/** Whether somebody has died beside Bimm. He clowns no more then. */
-const isHushed = (): boolean => SAVE.data.n.state_foundry_bimmdeath > 0;
-
 /** Bimm's turn: the player tells what to do. `canFlee` says whether he may scare the opponent off. */
 export async function bimmTurn(key: string, canFlee = true): Promise<BimmOutcome> {
   const { n } = SAVE.data;
-  const intros = isHushed() ? text.mkTurnHushed : [text.mkTurn1, text.mkTurn2, text.mkTurn3];
+  const intros = isBimmHushed() ? text.mkTurnHushed : [text.mkTurn1, text.mkTurn2, text.mkTurn3];
   await battler.human(...(intros[n.state_foundry_bimmturns++] ?? []), ...text.mkTurnX());
   switch (choicer.result) {
     case 0:
@@ -61,12 +58,12 @@ export async function bimmTurn(key: string, canFlee = true): Promise<BimmOutcome
       battler.spare();
       return 'pacify';
     case 1:
-      await once('f_state_bimm_act', isHushed() ? text.mkTurnAct1Hushed : text.mkTurnAct1);
+      await once('f_state_bimm_act', isBimmHushed() ? text.mkTurnAct1Hushed : text.mkTurnAct1);
       return act(key, canFlee);
     case 2:
-      if (!(await once('f_state_bimm_magic', isHushed() ? text.mkMagic1Hushed : text.mkMagic1)))
+      if (!(await once('f_state_bimm_magic', isBimmHushed() ? text.mkMagic1Hushed : text.mkMagic1)))
         await battler.human(
-          ...(isHushed() ? text.mkMagic2Hushed : selectElement([text.mkMagic2a, text.mkMagic2b, text.mkMagic2c])),
+          ...(isBimmHushed() ? text.mkMagic2Hushed : selectElement([text.mkMagic2a, text.mkMagic2b, text.mkMagic2c])),
         );
       heal(2, true, true);
       return undefined;
@@ -79,8 +76,9 @@ async function act(key: string, canFlee: boolean): Promise<BimmOutcome> {
   const { target } = battler;
   const result = KintarMath.weigh(actResults, rng.battle.next());
   typer.variables.x = target?.opponent.name().replace('* ', '') ?? '';
+  const hushed = result < 3 ? text.mkTurnActHushed : text.mkTurnActHushed4;
   const deeds = [text.mkTurnActRand1, text.mkTurnActRand2, text.mkTurnActRand3, text.mkTurnActRand4];
-  const ways = isHushed() ? text.mkTurnActHushed(key)[result] : deeds[result](key);
+  const ways = (isBimmHushed() ? hushed : deeds[result])(key);
   const draw = rng.dialogue.next();
   await battler.human(...ways[Math.floor(draw * ways.length)]);
   if (key === 'tibbra') {
@@ -124,7 +122,11 @@ async function prepareFight(): Promise<BimmOutcome> {
   const { target } = battler;
   if (!target || !battler.bullied.includes(target))
     await battler.human(
-      ...selectElement([text.mkTurnFight3a, text.mkTurnFight3b, isHushed() ? text.mkTurnFight3b : text.mkTurnFight3c]),
+      ...selectElement([
+        text.mkTurnFight3a,
+        text.mkTurnFight3b,
+        isBimmHushed() ? text.mkTurnFight3b : text.mkTurnFight3c,
+      ]),
     );
   else if (n.state_foundry_bimmbully < 2)
     await battler.human(...[text.mkWeaken1, text.mkWeaken2][n.state_foundry_bimmbully++]);

@@ -105,6 +105,9 @@ export const isTavrinAlong = (): boolean => world.hornkin;
 /** Whether Bimm, who admires the captain, walks along. */
 export const isBimmAlong = (): boolean => world.bimmo;
 
+/** Whether somebody has died beside Bimm. He clowns no more in a fight then. */
+export const isBimmHushed = (): boolean => SAVE.data.n.state_foundry_bimmdeath > 0;
+
 /** Whether Sullimoop, the ghost who lay in the way, was struck for it. */
 export const isSullimoopHurt = (): boolean => world.sad_ghost;
 

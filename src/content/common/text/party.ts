@@ -1,6 +1,6 @@
 // What Bimm says and does at the player's side.
 import { choicer } from '#framework';
-import { SAVE } from '#game/save';
+import { isBimmHushed } from '../story/run';
 import { portrayed } from './lines';
 
 const bimm = portrayed('bimm');
@@ -128,16 +128,43 @@ export const bimmInBattle = {
     ways('Bimm gets a running start, trips, and keeps rolling. He is getting faster.'),
   ),
 
-  /** What Bimm does once somebody has died beside him, by what comes of it. */
-  mkTurnActHushed: (key: string) =>
-    key === 'tibbra'
-      ? Array.from({ length: 4 }, () => ways('Bimm asks the court if everyone can just go home.'))
-      : [
-          ways('Bimm shows $(x) his empty hands.', 'Bimm tells $(x) his name. He leaves out the rest.'),
-          ways('Bimm asks $(x) if anything hurts.', "Bimm thanks $(x). He doesn't say for what."),
-          ways('Bimm stands between you and $(x).'),
-          ways('Bimm whispers to $(x): go home.'),
-        ],
+  /** What Bimm does once somebody has died beside him. */
+  mkTurnActHushed: forEach(
+    {
+      tibbra: ways(
+        'Bimm holds his cup with both hands and listens.',
+        'Bimm tells the court that he was there. Then he sits down.',
+        'Bimm asks the court who looks after the little ones.',
+      ),
+      quavra: ways(
+        'Bimm sits down to listen. He keeps still.',
+        'Bimm tells Quavra that nobody is angry with her.',
+        'Bimm hums along, very quietly.',
+      ),
+      lavvik: ways(
+        'Bimm holds out his hands to be washed.',
+        'Bimm asks Lavvik not to wipe the dust away.',
+        'Bimm helps with the floor. He does one corner.',
+      ),
+      bloxen: ways(
+        "Bimm looks into the mirror. He doesn't make a face.",
+        'Bimm asks the mirror if he looks different now.',
+        'Bimm wipes the mirror with his sleeve.',
+      ),
+    },
+    ways(
+      'Bimm shows $(x) his empty hands.',
+      'Bimm tells $(x) his name. He leaves out the rest.',
+      'Bimm asks $(x) if anything hurts.',
+      "Bimm thanks $(x). He doesn't say for what.",
+      'Bimm stands between you and $(x).',
+    ),
+  ),
+  /** The same, where the opponent leaves for it. */
+  mkTurnActHushed4: forEach(
+    { tibbra: ways('Bimm asks the court if everyone can just go home.') },
+    ways('Bimm whispers to $(x): go home.'),
+  ),
 
   mkTurnActResult0: told('The court heard him. It makes no difference.'),
   mkTurnActResult1: forEach(
@@ -166,9 +193,10 @@ export const bimmInBattle = {
   mkTurnActResult4(key: string, others: boolean, canFlee: boolean): string[] {
     if (key === 'quavra') return told(canFlee ? 'Quavra has run off the stage.' : 'Quavra stays where she is. Barely.');
     if (key === 'bloxen') return told('Bloxen has slid out of the way and keeps sliding.');
-    if (SAVE.data.n.state_foundry_bimmdeath > 0) return told('$(x) looks at you, and then leaves.');
-    const gone = key === 'lavvik' ? 'Lavvik goes to get a bigger brush.' : '$(x) makes room, and then leaves.';
-    return told(gone, ...(others ? ['The others pretend not to know Bimm.'] : []));
+    const [gone, stay] = isBimmHushed()
+      ? ['$(x) looks at you, and then leaves.', 'The others stay.']
+      : ['$(x) makes room, and then leaves.', 'The others pretend not to know Bimm.'];
+    return told(key === 'lavvik' ? 'Lavvik goes to get a bigger brush.' : gone, ...(others ? [stay] : []));
   },
 
   mkMagic1: bimm(

@@ -64,7 +64,7 @@ test('there are words for everything that asks for them', () => {
   expect(Object.fromEntries(Object.entries(groups).map(([name, group]) => [name, Object.keys(group).length]))).toEqual({
     _0: 10,
     b_opponent_maddummy: 67,
-    b_party_bimm: 52,
+    b_party_bimm: 53,
     trivia: 42,
   });
 });

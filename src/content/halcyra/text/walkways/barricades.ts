@@ -196,29 +196,35 @@ const directions = () => [
   ),
 ];
 
+/** Tessop has seen who is left, and wants nobody to be in the player's way. */
+const wayOut = () => [
+  ring,
+  ...opening(
+    ['cutscene3', 'I opened the barricade. Just keep walking.'],
+    ['theFactIs', 'Take the lift to the opera. The way out is behind it.'],
+  ),
+];
+
+/** The player has won a doll on television that Tessop has always wanted. */
+function askForDoll(isAfraid: boolean): string[] {
+  if (!hasLostDoll())
+    return isAfraid
+      ? tessop(['side', 'You won a Purrla doll, too. I always w{%}'])
+      : tessop(['inquisitive', "Oh, and about that Purrla doll! I've always w{%}"]);
+  return isAfraid
+    ? tessop(['side', "You won a Purrla doll, too. You don't have it anymore."], ['theFactIs', "I'd have t-taken it."])
+    : tessop(
+        ['inquisitive', "Where's your Purrla doll? You WON it! On television!"],
+        ['thatSucks', 'You gave it away? Everyone wants one of those!'],
+        ['side', "I don't know why, either."],
+      );
+}
+
 const last = {
   barricade4: (): string[] => {
-    const { end } = commonText.c_call_common;
-    // Tessop has seen who is left, and wants nobody to be in the player's way.
-    if (SAVE.data.b.bad_lizard)
-      return [
-        ring,
-        ...opening(
-          ['cutscene3', 'I opened the barricade. Just keep walking.'],
-          ['theFactIs', 'Take the lift to the opera. The way out is behind it.'],
-        ),
-        end,
-      ];
-    const call = isTessopGlad() ? invitation() : directions();
-    if (SAVE.data.b.failshow) return [...call, end];
-    const doll = hasLostDoll()
-      ? tessop(
-          ['inquisitive', "Where's your Purrla doll? You WON it! On television!"],
-          ['thatSucks', 'You gave it away? Everyone wants one of those!'],
-          ['side', "I don't know why, either."],
-        )
-      : tessop(['inquisitive', "Oh, and about that Purrla doll! I've always w{%}"]);
-    return [...call, ...doll, end];
+    const { bad_lizard: isAfraid, failshow } = SAVE.data.b;
+    const call = isAfraid ? wayOut() : isTessopGlad() ? invitation() : directions();
+    return [...call, ...(failshow ? [] : askForDoll(isAfraid)), commonText.c_call_common.end];
   },
 };
 

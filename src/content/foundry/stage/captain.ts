@@ -58,24 +58,30 @@ export class Captain {
   async march(speed: number, pace: number, ...legs: Leg[]): Promise<void> {
     const { figure } = this;
     for (const sprite of Object.values(figure.preset.walk)) sprite.duration = pace;
+    await this.#tread(() => walkRoute(figure, speed, ...legs));
+  }
+
+  /** Lets Nereth step back or forth in that time, without turning round. */
+  sidle(duration: number, pace: number, place: Partial<PlainPoint>): Promise<void> {
+    const { figure } = this;
+    return this.#tread(async () => {
+      const sprite = figure.sprite.enable(pace);
+      await figure.position.modulate(renderer, duration, place);
+      sprite.reset();
+    });
+  }
+
+  /** Lets each of Nereth's steps be heard on that way. */
+  async #tread(way: () => Promise<void>): Promise<void> {
+    const { figure } = this;
     // Standing, Nereth has other pictures.
     figure.idle = false;
     const end = onTread(figure, () => {
       const stomp = sounds.stomp.instance(renderer);
       stomp.gain.value *= this.loudness(figure.position);
     });
-    await walkRoute(figure, speed, ...legs);
+    await way();
     end();
-    figure.idle = true;
-  }
-
-  /** Lets Nereth step back or forth without turning round. */
-  async sidle(duration: number, pace: number, ...places: PlainPoint[]): Promise<void> {
-    const { figure } = this;
-    figure.idle = false;
-    const sprite = figure.sprite.enable(pace);
-    await figure.position.modulate(renderer, duration, ...places);
-    sprite.reset();
     figure.idle = true;
   }
 

@@ -113,7 +113,8 @@ export const meetAtPit = (song: KintarInstance): Promise<void> =>
   });
 
 /** Nereth is needed elsewhere: Tibbra has been found. */
-async function answerPhone({ figure }: Captain, lower: () => Promise<void>): Promise<void> {
+async function answerPhone(captain: Captain, lower: () => Promise<void>): Promise<void> {
+  const { figure } = captain;
   for (const ms of [850, 500]) {
     await renderer.pause(ms);
     sounds.phone.instance(renderer);
@@ -134,7 +135,7 @@ async function answerPhone({ figure }: Captain, lower: () => Promise<void>): Pro
   await renderer.pause(850);
   await say(...(helmetneth() ? text.run2b2 : text.run2b1));
   await lower();
-  await walkOff(figure, () => walkRoute(figure, 3, 'up 5'));
+  await walkOff(figure, () => captain.march(3, 5, 'up 5'));
 }
 
 type Ending = 'caught' | 'left' | 'late';
@@ -164,7 +165,7 @@ async function rise({ height }: Flier): Promise<void> {
 async function callForHelp(captain: Captain, child: Flier, lower: () => Promise<void>): Promise<void> {
   await renderer.pause(200);
   void notifier(captain.figure);
-  void captain.sidle(1000, 6, { x: 160, y: 40 });
+  void captain.sidle(1000, 6, { y: 40 });
   await lower();
   await Promise.all([rise(child), sayBelow(...text.run3)]);
   await sayBelow(...text.run4);
@@ -234,13 +235,12 @@ async function bringDown(captain: Captain, child: Flier): Promise<void> {
   await walkRoute(bimm, 1, `up ${figure.y + 20}`);
   await sayBelow(...text.run7);
   await renderer.pause(150);
-  // Twice Nereth is about to say something.
-  for (let count = 0; count < 2; count++) {
-    const { x, y } = figure.position;
-    await captain.sidle(500, 5, { x, y: y - 5 }, { x, y });
+  // Twice Nereth backs away, and doesn't say anything.
+  for (const y of [35, 30]) {
+    await captain.sidle(500, 5, { y });
     await renderer.pause(1150);
   }
-  await walkOff(figure, () => walkRoute(figure, 2, 'up 5'));
+  await walkOff(figure, () => captain.march(2, 8, 'up 5'));
   await renderer.pause(650);
   await walkRoute(bimm, 2, 'down 80');
   await sayBelow(...text.run8);

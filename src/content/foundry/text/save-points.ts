@@ -1,4 +1,5 @@
-import { isOver, isSingerGone } from '#content/common/story/run';
+import { isOver } from '#content/common/story/run';
+import { SAVE } from '#game/save';
 import { sight, tell } from './lines';
 
 const ticket = sight('f_quavra', {
@@ -58,8 +59,12 @@ export const s_save_foundry = {
   },
   f_quavra: {
     name: 'Backstage',
-    /** Quavra, the singer, is dead or has been chased away, or there is going to be a concert. */
-    text: () => (isSingerGone() && !isOver() ? tell('A ticket. The show has been called off.') : ticket()),
+    /** Quavra, the singer, is dead or has been chased away until the end, or there is going to be a concert. */
+    text() {
+      const { bullied_quavra, killed_quavra } = SAVE.data.b;
+      const isSilent = killed_quavra || (bullied_quavra && !isOver());
+      return isSilent ? tell('A ticket. The show has been called off.') : ticket();
+    },
   },
   f_tunnel: {
     name: 'Dump',

@@ -81,7 +81,7 @@ const works = {
     ),
     missing: () =>
       bimm(
-        ['neutral', "There's no one at the post. There's no one anywhere."],
+        ['neutral', "No one walks past here anymore. I've been counting."],
         ['side', 'The captain will know what to do. She always does.'],
       ),
     over: () => bimm(['serene', 'I wanted to see the post once more. I think it saw me, too.']),

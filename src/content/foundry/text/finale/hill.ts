@@ -98,7 +98,7 @@ export const hill = {
     if (isKillingRoute()) return helmet("That's far enough.");
     if (isOsbrickDoomed()) return nereth(['youKilledHimStare', "That's far enough."]);
     // She has just read out who is missing, or has spoken of Bimm.
-    if (killCount() > 0 || hasBetrayed()) return nereth(['grr', "That's far enough."]);
+    if (isGrave()) return nereth(['grr', "That's far enough."]);
     return respecc()
       ? nereth(['laughcrazy', 'At LAST! Hit me the way you hit THEM!'])
       : nereth(['laughcrazy', 'And the second voice comes in... NOW!']);

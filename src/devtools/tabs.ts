@@ -1,5 +1,5 @@
 import { KintarObject, KintarRectangle } from '#engine/scene';
-import { systemsText } from '#game/texts';
+import { rowGap, systemsText } from '#game/texts';
 import { errors } from './console/errors';
 import { pallete } from './palette';
 import { shell } from './shell';
@@ -30,11 +30,13 @@ function createTab(page: Page, index: number): KintarObject {
 /** The tabs, in whose place an error is announced as long as there is one. */
 export function createTabs(pages: readonly Page[]): KintarObject {
   const tabs = new KintarObject({ objects: pages.map(createTab) });
+  const blurb = caption(() => systemsText.developer.console.blurb, { fill: c7, position: { x: 160, y: 20 } });
+  blurb.on('tick', () => {
+    blurb.spacing.y = rowGap(blurb.content);
+  });
   const banner = new KintarRectangle({
     fill: c1,
-    objects: [
-      caption(() => systemsText.developer.console.blurb, { fill: c7, position: { x: 160, y: 20 }, spacing: { y: 2 } }),
-    ],
+    objects: [blurb],
     size: { x: 320, y: 40 },
     stroke: -1,
   });

@@ -2,7 +2,7 @@ import { content, sounds } from '#assets';
 import { KintarUtils } from '#engine/core';
 import { KintarNavigator } from '#engine/input';
 import { renderer } from '#game/core';
-import { languageControls } from '#game/texts';
+import { languageControls, rowGap } from '#game/texts';
 import { addMenu } from './add-menu';
 import { menuBox } from './menu-box';
 import { menuText } from './menu-text';
@@ -29,9 +29,6 @@ const ROWS = 3;
 
 const NEW = 0xffff00;
 
-/** Whether a text has Asian signs, which fill the whole height of their row. */
-const isHigh = (text: string) => languageControls.textLengthPrecise(text) > text.length;
-
 /** Adds a screen that lists something. It scrolls by one entry at a time: the cursor's is the first that is seen. */
 export function addScrollList(
   name: string,
@@ -56,8 +53,8 @@ export function addScrollList(
       const isNew = shown()?.isNew;
       heading.fill = isNew ? NEW : 0x808080;
       words.fill = isNew ? NEW : 0xffffff;
-      heading.position.y = 48 + 50 * row - (isHigh(heading.content) ? 2 : 0);
-      words.spacing.y = isHigh(words.content) ? 2 : 0;
+      heading.position.y = 48 + 50 * row - rowGap(heading.content);
+      words.spacing.y = rowGap(words.content);
     });
     return [heading, words];
   });

@@ -64,6 +64,9 @@ export const languageControls = {
   textPunctuation,
 };
 
+/** The room that the rows of a text need between them: Asian signs fill the whole height of theirs. */
+export const rowGap = (text: string): number => (languageControls.textLengthPrecise(text) > text.length ? 2 : 0);
+
 /** For typewriters, which are made once and outlast each language. */
 export const formatter = (text: string, width?: number, plain?: boolean): string =>
   languageControls.textFormat(text, width, plain);

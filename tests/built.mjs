@@ -13,6 +13,12 @@ function fail(reason) {
   console.error(reason);
   process.exitCode = 1;
 }
+// Keys wait without a limit for a page that no longer answers.
+setTimeout(() => {
+  fail('The built game stands still.');
+  process.exit();
+}, 600_000).unref();
+
 page.on('pageerror', error => fail(error.stack));
 page.on('requestfailed', request => fail(`${request.url()}: ${request.failure()?.errorText}`));
 // Files that aren't there are told here, too.
@@ -40,6 +46,8 @@ const start = await page.evaluate(() => globalThis.game.player.x);
 await page.keyboard.down('ArrowRight');
 await page.waitForFunction(x => globalThis.game.player.x > x + 20, start);
 
+// What is still loading breaks off now.
+page.removeAllListeners();
 await browser.close();
 await server.close();
 if (!process.exitCode) console.log('The built game plays.');

@@ -162,7 +162,7 @@ export const dataBoolean = {
   f_state_nerethcheck: info(),
   f_state_viewchat: info(),
   f_state_voucher: info(),
-  /** The audience of the price show has voted against the player. */
+  /** The contestants of the price show have voted against another round. */
   failshow: info(),
   flirt_tessop: info(),
   flirt_tavrin: info(),
@@ -565,7 +565,7 @@ export const dataNumber = {
   tabla_hp: info(),
   // Play time in ticks.
   time: info(),
-  /** How distorted the world is by a drink. */
+  /** How far a Delta Wafer has distorted the world. */
   time_delta: info(),
   /** The ticks for which that still gets worse. */
   time_delta_add: info(),
@@ -585,7 +585,7 @@ export const dataString = {
   encounters: info(),
   // The player's name; empty in a slot that was never started.
   name: info(),
-  /** The rooms whose puzzles have been passed by: `world.nootflags`. */
+  /** The puzzles that have been passed by, by room, and a few scenes: `world.nootflags`. */
   nootflags: info(),
   pms: info(),
   // The room of the last save, where the run goes on.

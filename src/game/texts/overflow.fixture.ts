@@ -24,7 +24,7 @@ function places(): Place[] {
   });
   const help = Object.entries(systemsText.menu.mobile).filter(([key]) => key.startsWith('helper_'));
   const { fCryptOfTomorrow, fDiaryOfAn8BitMage, fKorrimono, fKorrisoft } = content;
-  const { nameChoiceCameos, nameChoiceFonts, statBoxSizeX, textFormat } = languageControls;
+  const { nameChoiceCameos, nameChoiceFonts, textFormat } = languageControls;
   return [
     ['title footer', [systemsText.menu.footer], fCryptOfTomorrow, 8, 310],
     ['credits', credits.flat(), fKorrimono, 16, 300],
@@ -35,7 +35,7 @@ function places(): Place[] {
     ['first entry of the item box', [use], fKorrisoft, 16, 36 + infoX],
     ['second entry of the item box', [info], fKorrisoft, 16, 45 + dropX - infoX],
     ['last entry of the item box', [systemsText.menu.item4], fKorrisoft, 16, 42],
-    ['stat box', gear, fKorrisoft, 16, 156 + statBoxSizeX],
+    ['stat box', gear, fKorrisoft, 16, 156 + wider],
     // Their middles are 40 apart.
     ['neighbors below a slot', actions.slice(1).map((word, place) => actions[place] + word), fCryptOfTomorrow, 9, 76],
     ['way out of a fight', [flee1, flee2, flee3, flee4, flee5], fKorrimono, 16, 275],

@@ -53,7 +53,7 @@ export function addScrollList(
       const isNew = shown()?.isNew;
       heading.fill = isNew ? NEW : 0x808080;
       words.fill = isNew ? NEW : 0xffffff;
-      heading.position.y = 48 + 50 * row - rowGap(heading.content);
+      heading.position.y = 48 + 50 * row - rowGap(heading.content + words.content);
       words.spacing.y = rowGap(words.content);
     });
     return [heading, words];

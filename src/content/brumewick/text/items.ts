@@ -158,8 +158,8 @@ const dropped: Reactions = {
   gribb: () => gribb(['normal', 'cleanup on aisle one.'], ['blink', "i'll tell him a bird took it."]),
 };
 
-const burger = (name: string, left: string, use: string, drop: string) =>
-  food({ name, note: left, use, spare: `${use} You weren't hungry.`, drop });
+const burger = (words: Omit<Parameters<typeof food>[0], 'spare'>) =>
+  food({ ...words, spare: `${words.use} You weren't hungry.` });
 
 const pop = edible({
   name: 'Vortex Pop',
@@ -358,19 +358,27 @@ export const items = {
     spare: 'You eat the fries. You only wanted one.',
     drop: 'You put the fries down. The floor gets warm.',
   }),
-  i_burgerz: burger(
-    'Slider Trio',
-    'Three left. They came together.',
-    'You eat one of the three.',
-    'You let all three go.',
-  ),
-  i_burgerz_use1: burger(
-    'Slider Duo',
-    'Two left. They have moved closer.',
-    'You eat one of the two.',
-    'You let both go.',
-  ),
-  i_burgerz_use2: burger('Slider', 'One left. It has the box to itself.', 'You eat the last one.', 'You let it go.'),
+  i_burgerz: burger({
+    name: 'Slider Trio',
+    note: 'Three left. They came together.',
+    bleak: '$(hp) HP. Three left.',
+    use: 'You eat one of the three.',
+    drop: 'You let all three go.',
+  }),
+  i_burgerz_use1: burger({
+    name: 'Slider Duo',
+    note: 'Two left. They have moved closer.',
+    bleak: '$(hp) HP. Two left.',
+    use: 'You eat one of the two.',
+    drop: 'You let both go.',
+  }),
+  i_burgerz_use2: burger({
+    name: 'Slider',
+    note: 'One left. It has the box to itself.',
+    bleak: '$(hp) HP. One left.',
+    use: 'You eat the last one.',
+    drop: 'You let it go.',
+  }),
 };
 
 /** Sullimoop sees what becomes of his pie, if he is there. In the new home he looks at it differently. */

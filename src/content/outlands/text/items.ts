@@ -79,6 +79,8 @@ export const items = {
   }),
   i_pie2: food({
     name: 'Snail Pie',
+    // Some languages have a longer name for it, and a shorter one for battles.
+    short: 'Snail Pie',
     note: 'They were asked first.',
     use: 'You eat the pie. You take your time.',
     spare: "You eat the pie. You didn't need it. Neither did the snails.",

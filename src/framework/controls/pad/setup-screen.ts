@@ -2,7 +2,7 @@ import { content } from '#assets';
 import { KintarRectangle, KintarRenderer } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { backend, keys } from '#game/core';
-import { systemsText } from '#game/texts';
+import { rowGap, systemsText } from '#game/texts';
 import { padActions, storeControls } from './actions';
 import { nextPress, type PadControl } from './press';
 
@@ -62,22 +62,27 @@ export class SetupScreen extends KintarRenderer<'main'> {
 
   #press = () => nextPress(this, this.controls);
 
+  #describe(text: string): void {
+    this.#description.content = text;
+    this.#description.spacing.y = rowGap(text);
+  }
+
   async #setUp(known: boolean): Promise<boolean> {
     if (known) {
-      this.#description.content = systemsText.gamepad.prompt_load;
+      this.#describe(systemsText.gamepad.prompt_load);
       await this.#press();
       if (!(await this.#pressedTwice())) return true;
-      this.#description.content = '';
+      this.#describe('');
       await this.pause(500);
     }
-    this.#description.content = systemsText.gamepad.prompt_desc;
+    this.#describe(systemsText.gamepad.prompt_desc);
     const chosen = new Map<(typeof padActions)[number], Set<number>>();
     for (const action of padActions) chosen.set(action, await this.#choose(systemsText.gamepad[action]));
     for (const [action, numbers] of chosen) storeControls(action, numbers);
     this.#stored = true;
 
     const { prompt_done, prompt_done_browser } = systemsText.gamepad;
-    this.#description.content = prompt_done + (backend ? '' : prompt_done_browser);
+    this.#describe(prompt_done + (backend ? '' : prompt_done_browser));
     this.#label.content = this.#counter.content = '';
     await this.#press();
     return true;

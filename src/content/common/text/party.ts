@@ -143,7 +143,7 @@ export const bimmInBattle = {
       ),
       lavvik: ways(
         'Bimm holds out his hands to be washed.',
-        'Bimm asks Lavvik not to wipe the dust away.',
+        'Bimm asks Lavvik to leave the dust on his sleeve.',
         'Bimm helps with the floor. He does one corner.',
       ),
       bloxen: ways(
@@ -162,7 +162,10 @@ export const bimmInBattle = {
   ),
   /** The same, where the opponent leaves for it. */
   mkTurnActHushed4: forEach(
-    { tibbra: ways('Bimm asks the court if everyone can just go home.') },
+    {
+      tibbra: ways('Bimm asks the court if everyone can just go home.'),
+      lavvik: ways("Bimm shows Lavvik his hands. They won't come clean."),
+    },
     ways('Bimm whispers to $(x): go home.'),
   ),
 
@@ -194,7 +197,7 @@ export const bimmInBattle = {
     if (key === 'quavra') return told(canFlee ? 'Quavra has run off the stage.' : 'Quavra stays where she is. Barely.');
     if (key === 'bloxen') return told('Bloxen has slid out of the way and keeps sliding.');
     const [gone, stay] = isBimmHushed()
-      ? ['$(x) looks at you, and then leaves.', 'The others stay.']
+      ? ['$(x) looks at you, and then leaves.', 'Nobody else leaves.']
       : ['$(x) makes room, and then leaves.', 'The others pretend not to know Bimm.'];
     return told(key === 'lavvik' ? 'Lavvik goes to get a bigger brush.' : gone, ...(others ? [stay] : []));
   },

@@ -205,14 +205,17 @@ const wayOut = () => [
   ),
 ];
 
-/** The player has won a doll on television that Tessop has always wanted. */
+/** Tessop has always wanted the doll that was on television. Not everybody has won it there. */
 function askForDoll(isAfraid: boolean): string[] {
   if (!hasLostDoll())
     return isAfraid
-      ? tessop(['side', 'You won a Purrla doll, too. I always w{%}'])
+      ? tessop(['side', 'I saw that Purrla doll on television. I always w{%}'])
       : tessop(['inquisitive', "Oh, and about that Purrla doll! I've always w{%}"]);
   return isAfraid
-    ? tessop(['side', "You won a Purrla doll, too. You don't have it anymore."], ['theFactIs', "I'd have t-taken it."])
+    ? tessop(
+        ['side', "You won that Purrla doll. You don't have it anymore."],
+        ['theFactIs', "I'd have t-taken it home."],
+      )
     : tessop(
         ['inquisitive', "Where's your Purrla doll? You WON it! On television!"],
         ['thatSucks', 'You gave it away? Everyone wants one of those!'],

@@ -344,7 +344,7 @@ export const items = {
       short: 'Dog Sword',
       effect: 'A sword',
       note: 'For one great danger, and for lunch.',
-      bleak: "A sword. You don't ask how.",
+      bleak: 'A sword. It smells like lunch.',
       use: biteSword,
       drop: '',
     }),

@@ -29,7 +29,7 @@ const rooms = {
       resident(
         'Welcome! Are you an umbrella? Then you must be a guest!',
         isHotelAvoided()
-          ? 'Most rooms are free. Yours has a bed and a view of it. 300G for as long as you like.'
+          ? 'Most rooms are empty. Yours has a bed and a view of it. 300G for as long as you like.'
           : 'I have one room left. It has a bed, and a view of the bed. 300G for as long as you like.',
       ),
       'Take the room?',

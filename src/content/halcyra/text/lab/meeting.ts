@@ -54,7 +54,7 @@ function missing(): string {
 const calmIntro = (): Lines => [
   ['nervousLaugh', "Hi! I'm T-Tessop! I'm the royal scientist!"],
   ['smileSweat', "I've been watching you on this screen since Brumewick!"],
-  ['nervousLaugh', 'For science! I l-looked away for twenty percent of it!'],
+  ['nervousLaugh', 'For science! And I l-looked away twenty percent of the time!'],
   ...favorite(),
 ];
 

@@ -63,7 +63,7 @@ export async function bimmTurn(key: string, canFlee = true): Promise<BimmOutcome
     case 2:
       if (!(await once('f_state_bimm_magic', isBimmHushed() ? text.mkMagic1Hushed : text.mkMagic1)))
         await battler.human(
-          ...(isBimmHushed() ? text.mkMagic2Hushed : selectElement([text.mkMagic2a, text.mkMagic2b, text.mkMagic2c])),
+          ...selectElement(isBimmHushed() ? text.mkMagic2Hushed : [text.mkMagic2a, text.mkMagic2b, text.mkMagic2c]),
         );
       heal(2, true, true);
       return undefined;

@@ -207,7 +207,11 @@ export const bimmInBattle = {
     ['serene', 'Hold still and think of soup!'],
   ),
   mkMagic1Hushed: bimm(['huh', "I know one. It's only for knees."], ['huh', "It doesn't work on dust. I tried."]),
-  mkMagic2Hushed: bimm(['cutscene1', 'Knees again? Okay. Hold still.']),
+  mkMagic2Hushed: [
+    bimm(['cutscene1', 'Knees again? Okay. Hold still.']),
+    bimm(['huh', 'Does it still hurt? Hold still.']),
+    bimm(['cutscene1', 'I wish I knew one for more than knees.']),
+  ],
   mkMagic2a: bimm(['neutral', 'Knees again? Ready? Are you ready?']),
   mkMagic2b: bimm(['serene', 'Soup, soup, soup... and did it work?']),
   mkMagic2c: bimm(['starstruck', 'I did it, and I stayed on my feet!']),

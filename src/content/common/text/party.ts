@@ -198,7 +198,7 @@ export const bimmInBattle = {
     if (key === 'bloxen') return told('Bloxen has slid out of the way and keeps sliding.');
     const [gone, stay] = isBimmHushed()
       ? ['$(x) looks at you, and then leaves.', 'Nobody else leaves.']
-      : ['$(x) makes room, and then leaves.', 'The others pretend not to know Bimm.'];
+      : ['$(x) makes room, and then leaves.', 'Everyone else pretends not to know Bimm.'];
     return told(key === 'lavvik' ? 'Lavvik goes to get a bigger brush.' : gone, ...(others ? [stay] : []));
   },
 

@@ -133,7 +133,7 @@ export const bimmInBattle = {
     {
       tibbra: ways(
         'Bimm holds his cup with both hands and listens.',
-        'Bimm tells the court that he was there. Then he sits down.',
+        'Bimm tells the court what he saw. Then he sits down.',
         'Bimm asks the court who looks after the little ones.',
       ),
       quavra: ways(
@@ -154,7 +154,7 @@ export const bimmInBattle = {
     },
     ways(
       'Bimm shows $(x) his empty hands.',
-      'Bimm tells $(x) his name. He leaves out the rest.',
+      'Bimm tells $(x) his name, and nothing else.',
       'Bimm asks $(x) if anything hurts.',
       "Bimm thanks $(x). He doesn't say for what.",
       'Bimm stands between you and $(x).',
@@ -197,8 +197,8 @@ export const bimmInBattle = {
     if (key === 'quavra') return told(canFlee ? 'Quavra has run off the stage.' : 'Quavra stays where she is. Barely.');
     if (key === 'bloxen') return told('Bloxen has slid out of the way and keeps sliding.');
     const [gone, stay] = isBimmHushed()
-      ? ['$(x) looks at you, and then leaves.', 'Nobody else leaves.']
-      : ['$(x) makes room, and then leaves.', 'Everyone else pretends not to know Bimm.'];
+      ? ['$(x) looks at you, and then leaves.', 'Nobody else dares to.']
+      : ['$(x) makes room, and then leaves.', 'Everybody else pretends not to know Bimm.'];
     return told(key === 'lavvik' ? 'Lavvik goes to get a bigger brush.' : gone, ...(others ? [stay] : []));
   },
 
@@ -210,7 +210,7 @@ export const bimmInBattle = {
   mkMagic2Hushed: [
     bimm(['cutscene1', 'Knees again? Okay. Hold still.']),
     bimm(['huh', 'Does it still hurt? Hold still.']),
-    bimm(['cutscene1', 'I wish I knew one for more than knees.']),
+    bimm(['cutscene1', 'I wish I knew magic for more than knees.']),
   ],
   mkMagic2a: bimm(['neutral', 'Knees again? Ready? Are you ready?']),
   mkMagic2b: bimm(['serene', 'Soup, soup, soup... and did it work?']),

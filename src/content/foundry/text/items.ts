@@ -71,7 +71,7 @@ export const items = {
     name: 'Epiphany',
     effect: 'An idea',
     note: 'Point it at somebody who needs one.',
-    bleak: 'Somebody had an idea once.',
+    bleak: 'A book with an idea in it.',
     use() {
       if (battler.active) return [];
       if (SAVE.data.b.ufokinwotm8) return think('You open the book.', 'You know how it ends.');

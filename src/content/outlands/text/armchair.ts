@@ -146,7 +146,7 @@ export const armchair = {
       ...wishes,
     ),
   // To whoever wants nothing, or one more cup.
-  chair1c: seated(['sincere', 'Good. Then stay a while. I make very slow tea.']),
+  chair1c: seated(['sincere', 'Then stay a while. I make very slow tea.']),
 
   // The first evening.
   chair1e: () => ask(sitUp(), book),

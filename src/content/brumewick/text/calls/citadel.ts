@@ -26,8 +26,8 @@ const city = {
       ['nervousSweat', 'I AM KNOCKING ON GRIBB. TO FIND THE RIGHT KNOCK.'],
       ['AYAYA', "THREE TIMES IS BEST. TRY IT ON THE KING'S DOOR."],
     ),
-    ['nervousSweat', 'I KNOCKED ON THE CAPTAIN. SHE KNOCKED BACK.'],
-    ['AYAYA', "ONCE IS ENOUGH. TRY IT ON THE KING'S DOOR."],
+    ['nervousSweat', 'I TESTED MY KNOCK ON THE CAPTAIN. SHE KNOCKED BACK.'],
+    ['AYAYA', "KNOCK ONLY ONCE ON THE KING'S DOOR."],
   ),
   c_alley: osbrick(
     ['isThatSo', 'I HAVE NO CLOCK. ARE THE STALLS THERE STILL OPEN?'],
@@ -57,7 +57,7 @@ const city = {
       ['nyeh', 'YOU ARE AT THE OTHER END. IT IS ALL ONE ROAD.'],
     ),
     ['isThatSo', 'I AM ON VACATION. NOBODY IS AT MY END OF THE ROAD.'],
-    ['nyeh', 'YOU ARE AT THE OTHER END. WATCH IT FOR BOTH OF US.'],
+    ['nyeh', 'YOU ARE AT THE OTHER END. KEEP WATCH FOR US BOTH.'],
   ),
   c_exit: untilSheIsGone(
     osbrick(['sad', 'IF YOU GO HOME, CALL WHEN YOU GET THERE.'], ['isThatSo', 'LET IT RING TWICE. THEN I WILL KNOW.']),

@@ -15,7 +15,7 @@ const walkways = {
         ['nervousSweat', 'AM I ON TV NOW? HOLD ON. MY CAPE!'],
       ),
       ['isThatSo', 'YOU ARE IN HALCYRA? IS THE SHOW ON THERE?'],
-      ['nervousSweat', 'HERE IT HAS NOT STARTED. IT IS NEVER LATE.'],
+      ['nervousSweat', 'IT HAS NOT STARTED HERE. I HAVE MY CAPE ON.'],
     ),
     ['isThatSo', 'DID YOU SEE THE CAPTAIN ON YOUR WAY?'],
     ['nervousSweat', 'SHE IS HARD TO MISS.'],
@@ -279,7 +279,7 @@ const core = {
   a_core_battle: untilShowIsOff(
     osbrick(['ayoo', 'THAT IS THE BIG STAGE! I KNOW IT FROM TV!'], ['isThatSo', 'IT IS SMALLER WHEN YOU ARE IN IT.']),
     ['isThatSo', 'YOU ARE ON THE BIG STAGE? IS ANYBODY ELSE THERE?'],
-    ['nervousSweat', 'MY TELEVISION STOPPED IN THE MIDDLE.'],
+    ['nervousSweat', 'ON MY TELEVISION, THE SHOW JUST STOPPED.'],
   ),
   a_core_exit1: untilShowIsOff(
     osbrick(['nervousSweat', 'I AM SINGING. IT IS SO QUIET AFTER A SHOW.'], ['isThatSo', 'IS IT BETTER NOW?']),

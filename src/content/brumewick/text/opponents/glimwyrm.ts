@@ -91,7 +91,7 @@ export const glimwyrm = {
   // The player tells one.
   punText1: ['<32>{#p/human}* (You tell the one about the duck. You do the duck.)'],
   punTalk1: both(["<11>{#p/basic}{~}Ha! I'm telling Dad!"], ['<11>{#p/basic}{~}Ha.']),
-  punTalk2: both(['<11>{#p/basic}{~}Do the duck again!'], ["<11>{#p/basic}{~}He'd like that one."]),
+  punTalk2: both(['<11>{#p/basic}{~}Do the duck again!'], ['<11>{#p/basic}{~}My friend would like that.']),
   punTalk3: both(['<11>{#p/basic}{~}Good! Too good! My turn!'], ['<11>{#p/basic}{~}The duck gets home. Good.']),
 
   heckleTalk1: both(['<11>{#p/basic}{~}Fine. YOU tell one.'], ['<11>{#p/basic}{~}Go on. I know.']),

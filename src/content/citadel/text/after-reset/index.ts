@@ -18,7 +18,7 @@ function askForFriends(): string {
     return 'You need friends for it. You left some behind. Start over.';
   const { plot_date } = SAVE.data.n;
   // They have killed since they last saved.
-  if (plot_date >= evening.captainEnd) return 'You need friends for it. This time, keep all of them.';
+  if (plot_date >= evening.captainEnd) return 'You need friends for it. This time, keep them all alive.';
   return plot_date < evening.osbrickEnd
     ? 'You need friends for it. Two of them want to cook for you.'
     : "You need friends for it. One is at the captain's door.";

@@ -8,8 +8,8 @@ import { judge } from './lines';
 function harm(): string {
   if (killCount() > 0)
     return killCount() > 1
-      ? "people died before that bath. they're all on here."
-      : "somebody died before that bath. that's on here, too.";
+      ? "you killed people on the way. they're all on here."
+      : "you killed somebody on the way. that's on here, too.";
   if (SAVE.data.n.bully > 0) return "you've hurt some people. you slept through the rest.";
   return SAVE.data.b.oops
     ? "there's a smudge on your receipt. and you only met half of us."

@@ -37,7 +37,7 @@ const jspeech2 = (byWindows: boolean) => [
   ...goodbye(byWindows),
 ];
 
-const killed = ['yours is short. but it starts with: killed.', "and then it doesn't say nobody."];
+const killed = ['yours is short. but it starts with: killed.', 'and the next word is a name.'];
 
 /** Something is on the receipt. The level doesn't tell what: a blow, a threat, or only somebody who was let down. */
 function smudge(): string[] {
@@ -95,7 +95,7 @@ const jspeech7 = (byWindows: boolean) => [
 /** Gribb has run out of speeches, and has something better. */
 const jspeech8 = (byWindows: boolean) => [
   ...judge(
-    killCount() > 0 ? "third page. it's short. it isn't empty." : 'third page. it says: killed, nobody.',
+    killCount() > 0 ? "third page. it's short. there's a name on it." : 'third page. it says: killed, nobody.',
     'i wrote you a speech last night. then i found it in my book. i already gave it.',
     "so here's something that isn't in there.",
   ),
@@ -105,7 +105,7 @@ const jspeech8 = (byWindows: boolean) => [
 
 const jspeech9 = (byWindows: boolean) => [
   ...judge(
-    killCount() > 0 ? "short again. it doesn't say: nobody." : 'killed, nobody. i could print these in advance.',
+    killCount() > 0 ? 'short again. i wish it said: nobody.' : 'killed, nobody. i could print these in advance.',
     "you'll want your key back.",
   ),
   ...(SAVE.data.b.skeleton_key ? gribb(['blink', "oh. you've still got it."]) : key),

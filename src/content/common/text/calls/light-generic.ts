@@ -50,7 +50,7 @@ function tuesday(): string[] {
     ...nereth([
       'wtfbro',
       hasOpened
-        ? "Then they were GONE! That wasn't a VISIT! That was a DRAFT!"
+        ? "Then they were GONE! That wasn't a VISIT! That was the WIND!"
         : "That's not KNOWING someone! That's a BATH!",
     ]),
     ...tessop([

@@ -32,7 +32,7 @@ function standIns({ firstDead, guards, kills, morvena, osbrick: hasOsbrick, tibb
   if (!vexalon) return say("For Vexalon, we clap. It's what he would have wanted.");
   return kills > 1
     ? say('Some had no one to say it for them. So now we take turns.')
-    : say('For one of them, no one could say it. So now all of us do.');
+    : say("For the one who's gone, all of us say it together.");
 }
 
 /** How Nereth came to put the human on the list. */

@@ -32,7 +32,7 @@ export const hill = {
     ...(respecc()
       ? helmet('{#x4}You beat everyone I have, and they all walked home! Who DOES that?')
       : helmet("{#x4}It's only missing the last verse. That one is a FIGHT.")),
-    ...helmet(isGrave() ? '{#x5}I always count first.' : '{#x5}Let me count us in!'),
+    ...helmet(isGrave() ? "{#x5}I'll count us in anyway." : '{#x5}Let me count us in!'),
   ],
   // One for each beat, so there is no time to read much.
   nerethfinal1c: () => helmet('{*}ONE hill!'),

@@ -212,10 +212,7 @@ function askForDoll(isAfraid: boolean): string[] {
       ? tessop(['side', 'I saw that Purrla doll on television. I always w{%}'])
       : tessop(['inquisitive', "Oh, and about that Purrla doll! I've always w{%}"]);
   return isAfraid
-    ? tessop(
-        ['side', "You won that Purrla doll. You don't have it anymore."],
-        ['theFactIs', "I'd have t-taken it home."],
-      )
+    ? tessop(['side', "You won that Purrla doll. You don't have it anymore."], ['theFactIs', "I'd have taken it home."])
     : tessop(
         ['inquisitive', "Where's your Purrla doll? You WON it! On television!"],
         ['thatSucks', 'You gave it away? Everyone wants one of those!'],

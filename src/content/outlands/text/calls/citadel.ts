@@ -75,7 +75,7 @@ export const citadelCalls = {
     ['lowConcern', 'I have never been that way.'],
     ['sincere', "I can't tell you anything about it. You'll have to tell me."],
   ),
-  c_road2: morvena(['compassionSmile', 'I talk to you even without a phone. Now I shall listen.']),
+  c_road2: morvena(['compassionSmile', "I talk to you even when I'm not on the phone. Now I shall listen."]),
   c_road3: morvena(
     ['sincere', '...'],
     ['compassionSmile', "I'm still here. I'm being quiet on purpose."],

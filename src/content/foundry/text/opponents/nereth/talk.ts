@@ -56,7 +56,7 @@ export const talk = {
     either(
       [['pleased', 'Found a rhyme for "door" while I ran. It was "door." FIGHT!']],
       [['tired', 'I could do this in my sleep. I would like to sleep.']],
-      [['stern', 'I read my page again while I ran. FIGHT!']],
+      [['stern', 'I read my list again while I ran. FIGHT!']],
     ),
     either(
       [
@@ -181,7 +181,7 @@ export const talk = {
   turnTalkB8a: either(
     [['sweating', "That isn't sweat. The armor is... it's EXCITED."]],
     [['sweating', "It's hot in here. He carried my water."]],
-    [['sweating', "That isn't sweat. It's... keep your SHIELD up!"]],
+    [['sweating', "That isn't sweat. It's... keep DODGING!"]],
   ),
   turnTalkB8b: () =>
     hasKilled()

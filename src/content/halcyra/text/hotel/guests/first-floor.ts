@@ -108,7 +108,7 @@ export const diningHall = {
           : resident("He has a joke for the trip! It's as long as the TRIP!", 'A Gyrolla... HA HA HA!'),
       () =>
         isSonGone()
-          ? resident('So I told HIM one. I got stuck in the middle.', 'He told me how it ENDS!')
+          ? resident('So I called and told HIM one. I got stuck in the middle.', 'He told me how it ENDS!')
           : resident("We'll hear the end of it in ORBIT! My wife has brought a pillow to scream into!"),
     ],
   }),

@@ -28,7 +28,7 @@ const slimes = {
     ],
     missing: () =>
       childEvac()
-        ? resident('The children are under the bed.', "In our opinion, that's the place for children today.")
+        ? resident('The children are under the bed.', "In our opinion, that's where they belong today.")
         : resident("Don't stand so far away, children."),
     after: [
       resident("We've started talking to each other at night.", "It's hard. We always know what's coming."),

@@ -108,9 +108,10 @@ const faces: readonly Expression[] = [
   ['neutral', { mouth: 'wave' }],
   'blush',
   'shock',
-  ['laugh', { mouth: 'smile' }],
+  // The last round of the talent show runs on her own current.
+  ['fear', { mouth: 'o' }],
   'laugh',
-  ['star', { mouth: 'smile' }],
+  ['shock', { mouth: 'teeth' }],
   'strain',
   ['smile', { left: 'smiling' }],
   'smile',

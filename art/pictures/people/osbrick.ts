@@ -1,4 +1,4 @@
-import { animation, box, Canvas, darkened, ellipse, lathe, type Points, pixel, points, rope, where } from '#art/kit';
+import { animation, box, Canvas, ellipse, lathe, type Points, pixel, points, rope, where } from '#art/kit';
 import { stuff } from '../materials';
 import { count, type Facing, gait, type Person, type Pose, posed, seen } from './pose';
 
@@ -162,8 +162,13 @@ export function osbrick(pose: Pose, arms = hanging): Canvas {
   return c.outline('ink');
 }
 
-/** On the dark route he stands as if at a funeral: the colors gone, the sockets deep. */
-const grave = (canvas: Canvas) => darkened(canvas.weave('sky', 'cobalt'), 'cobalt');
+/** When it is serious he stands as if at a funeral: the colors low, the sockets deep. In the dark he is still himself. */
+const grave = (canvas: Canvas) =>
+  canvas.swap({
+    ...{ cream: 'amber', honey: 'copper', copper: 'rust' },
+    ...{ sky: 'cobalt', cobalt: 'navy', aqua: 'teal', teal: 'petrol' },
+    ...{ white: 'bone', mist: 'fog', fog: 'iron' },
+  });
 const gravely = (facing: Facing, talks: boolean) => {
   const frames = (talks ? [false, true] : [false, false]).map((open, step) =>
     grave(seen(osbrick, posed({ facing, talks: open, step: talks ? 0 : step }))),

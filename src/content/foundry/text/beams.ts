@@ -29,6 +29,12 @@ export const beams = {
     ['determined', 'I took the stairs! There are STAIRS! Right next to where you fell!'],
     ['starstruck', 'Now I need something that FLIES! The captain has two!'],
   ),
+  /** The same after somebody has died beside him. */
+  helpHushed: bimm(
+    ['serene', "You landed. I hoped you'd land."],
+    ['huh', 'I took the stairs. There are stairs, right next to where you fell.'],
+    ['determined', "Next time I'll catch you. I just need something that flies."],
+  ),
   helpSad: bimm(['killer', "It's open."], ['side', "I did it so you'd keep going. You can't stay here."]),
 
   // The terminal beside the last one, for people in a hurry.

@@ -1,5 +1,5 @@
 // Who stands at the desks beside the player of the price show, and what becomes of them.
-import { hasTessopTurnedAway, isKilled, isSullimoopHiding } from '#content/common/story/run';
+import { hasTessopTurnedAway, isBimmHushed, isKilled, isSullimoopHiding } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { iRespeccYourVilliany } from '.';
 
@@ -8,7 +8,7 @@ export const isBimmAway = (): boolean => isKilled('foundry_tibbra');
 
 /** Whether Bimm has nothing to shout about: he was left hanging, has seen somebody die, or has lost his captain. */
 export const isBimmSubdued = (): boolean =>
-  SAVE.data.b.f_state_bimm_betray || SAVE.data.n.state_foundry_bimmdeath > 0 || isKilled('foundry_nereth');
+  SAVE.data.b.f_state_bimm_betray || isBimmHushed() || isKilled('foundry_nereth');
 
 /** Whether the stand-in has learned something since. */
 export const isGraduate = (): boolean => isBimmAway() && SAVE.data.b.colleg;

@@ -1,6 +1,5 @@
-import { SAVE } from '#game/save';
 import { face } from '../../speech/expressions';
-import { isBimmAlong, isKilled, isTavrinAlong } from '../../story/run';
+import { isBimmAlong, isBimmHushed, isKilled, isTavrinAlong } from '../../story/run';
 
 /** What is said between the turns, by Bimm or Tavrin, who walk along. */
 interface Remarks {
@@ -16,9 +15,7 @@ export const status =
   (): string[] => {
     if (tavrin && isTavrinAlong()) return [`<32>{#p/tavrin2}* ${tavrin}`];
     if (bimm && isBimmAlong() && !isKilled('foundry_tibbra')) {
-      const [look, remark] = SAVE.data.n.state_foundry_bimmdeath
-        ? (['huh', hushed] as const)
-        : (['neutral', bimm] as const);
+      const [look, remark] = isBimmHushed() ? (['huh', hushed] as const) : (['neutral', bimm] as const);
       return [`<25>{#p/bimming}${face('bimm', look)}* ${remark}`];
     }
     return [`<32>{#p/story}* ${alone}`];

@@ -2,7 +2,7 @@
 import { inventories, tints } from '#assets';
 import { characters } from '#content/common';
 import { type Camera, lookAway, sayBelow, skipPuzzle, still, walkOff, walkRoute } from '#content/common/stage';
-import { isKilled } from '#content/common/story/run';
+import { isBimmHushed, isKilled } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
 import { antifreeze, character, notifier } from '#framework';
 import { renderer } from '#game/core';
@@ -46,7 +46,8 @@ export async function watchBimmSolve(): Promise<void> {
       await renderer.pause(450);
       bimm.face = 'left';
       if (!isSad) await notifier(bimm);
-      await sayBelow(...(isSad ? text.helpSad : text.help));
+      const usual = isBimmHushed() ? text.helpHushed : text.help;
+      await sayBelow(...(isSad ? text.helpSad : usual));
       await walkOff(bimm, () => walkRoute(bimm, 4, 'right 870'));
       await camera.lookBack(700);
     });

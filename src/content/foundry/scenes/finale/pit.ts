@@ -12,7 +12,7 @@ import {
   walkOff,
   walkRoute,
 } from '#content/common/stage';
-import { isKilled } from '#content/common/story/run';
+import { isBimmHushed, isKilled } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
 import { FEET, type KintarAnimation } from '#engine/scene';
@@ -250,7 +250,7 @@ async function bringDown(captain: Captain, child: Flier): Promise<void> {
   await renderer.pause(650);
   bimm.face = 'down';
   await renderer.pause(1150);
-  await sayBelow(...text.run9);
+  await sayBelow(...(isBimmHushed() ? text.run9x : text.run9));
   await walkOff(bimm, () => walkRoute(bimm, 2, 'up 5'));
 }
 

@@ -3,7 +3,7 @@
 import { inventories, sounds } from '#assets';
 import { bimmo, picture } from '#content/common';
 import { comesTo, fadeOut, lookAway, sayBelow, still } from '#content/common/stage';
-import { isKilled, isKillingRoute } from '#content/common/story/run';
+import { isBimmHushed, isKilled, isKillingRoute } from '#content/common/story/run';
 import { FEET } from '#engine/scene';
 import { player, quickresume, shake, teleport, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -53,7 +53,7 @@ async function trap(mood: Mood): Promise<Captain> {
     player.walk(renderer, 2, { x: 96, y: ROW }),
   ]);
   player.face = bimmo.face = 'right';
-  const isHushed = mood === 'bright' && SAVE.data.n.state_foundry_bimmdeath > 0;
+  const isHushed = mood === 'bright' && isBimmHushed();
   await sayBelow(...(isHushed ? text.plank1x : first));
   await renderer.pause(1250);
 

@@ -3,11 +3,11 @@ import { bimm, helmet, tell } from '../lines';
 /** It rains spears, and at the end of the road Bimm has learned to fly. From n1 on he moves his mouth. */
 export const rain = {
   run1: helmet(
-    'Watch your FEET, human! I throw at three spots out of four!',
-    "Stand where there's no ring! That's all there is to it!",
+    'Eyes UP, human! I aim at three lanes out of four!',
+    "A ring up there is a spear down here! Walk where there's none!",
   ),
   /** The same without a song to it. */
-  run1x: helmet('Watch your feet. I throw at three spots out of four.', "Stand where there's no ring."),
+  run1x: helmet('Eyes up. I aim at three lanes out of four.', "A ring up there is a spear down here. Walk where there's none."),
 
   // Tibbra is dead. Half of a phone call can be heard.
   run2a1: helmet('Tessop. I am working.', '...', 'Tibbra? I had tea there this morning.', '...', 'I am on my way.'),
@@ -41,6 +41,11 @@ export const rain = {
   run9: bimm(
     ['starstruck', 'First time flying! First time falling! First time NOT falling!'],
     ['serene', "I have to bring the jetpack back. Light's on!"],
+  ),
+  /** The same after somebody has died beside him. */
+  run9x: bimm(
+    ['serene', "You caught me. I'll tell everyone that, too."],
+    ['side', "I have to bring the jetpack back. Light's on."],
   ),
 
   /** The player has run on and hears the rest from far away. */

@@ -1,6 +1,5 @@
 import { hasCartStayed } from '#content/common/story/cart';
-import { isKilled, isOver, isRescue } from '#content/common/story/run';
-import { SAVE } from '#game/save';
+import { isBimmHushed, isKilled, isOver, isRescue } from '#content/common/story/run';
 import { bimm, look, sights, tavrin, tell, think } from '../lines';
 
 const post = sights({
@@ -165,22 +164,19 @@ const things = sights({
   },
 });
 
-/** Whether somebody has died beside Bimm, who says less since then. */
-const isHushed = () => SAVE.data.n.state_foundry_bimmdeath > 0;
-
 /** Bimm helps by standing on something, and by looking at something. */
 const companions = {
   f_statue_bimm: () =>
     isRescue()
       ? tavrin(['smirkHappy', 'I am standing on it. You take the other one. As always.'])
-      : isHushed()
+      : isBimmHushed()
         ? bimm(['huh', "I'm standing on it. I can do that. Standing."])
         : bimm(
             ['starstruck', "I'm standing on it! First button I ever stood on by myself!"],
             ['huh', "There's another one over there and it looks sort of lonely?"],
           ),
   f_view: () =>
-    isHushed()
+    isBimmHushed()
       ? bimm(
           ['huh', 'A whole city. They all got up this morning.'],
           ['side', 'My mom says I waved at it before I could walk.'],

@@ -4,7 +4,7 @@ import { status } from '#content/common/text/opponents/company';
 import { dummy, host } from './lines';
 
 export const secondHalf = {
-  turn6: host('Round five: DANCING!', 'Catch the moves, and your hips will know!'),
+  turn6: host('Next round: DANCING!', 'Catch the moves, and your hips will know!'),
   turn6react1: host('Thirteen viewers! One is dancing with a lamp!'),
   turn6react2: host("The floor moved! You didn't, but the FLOOR did!"),
   turn6status: status({ alone: 'Tessop is dancing. Only ten percent of her, but still.' }),

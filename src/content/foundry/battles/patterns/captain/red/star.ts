@@ -1,5 +1,5 @@
 import { sounds } from '#assets';
-import { bulletSetup, nrtBoxTo, screenCheck, starGenerator, type Turn } from '#content/common';
+import { nrtBoxTo, screenCheck, starGenerator, type Turn } from '#content/common';
 import { KintarMath, KintarUtils, KintarValue } from '#engine/core';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
@@ -9,15 +9,15 @@ const POINTS = 5;
 const RADIUS = 25;
 const CROSSING = 10;
 
-/** A spear flies over the middle of the box, from the left or from the right, and on when the star is gone. */
-function cross(): void {
+/** A spear flies over the middle of the box, from the left or from the right. */
+function cross(turn: Turn): void {
   const isFromLeft = rng.attack.next() < 0.5;
   const spear = redspear({
     position: { x: isFromLeft ? -10 : 330, y: box.y + (2 * rng.attack.next() - 1) * 10 },
     rotation: isFromLeft ? 0 : 180,
     velocity: { x: isFromLeft ? 6 : -6 },
   });
-  const { detach } = bulletSetup(spear, true, null);
+  const { detach } = turn.send(spear, true, null);
   spear.on('tick', () => {
     if (screenCheck(spear, 20)) detach();
   });
@@ -49,7 +49,7 @@ export async function star(turn: Turn): Promise<void> {
   sounds.appear.instance(renderer);
   await turn.wait(alpha.modulate(turn, 1000, 1, 1), spread.modulate(turn, 1000, 0, 0));
   for (let count = 0; count < CROSSING; count++) {
-    cross();
+    cross(turn);
     await turn.pause(450);
   }
   await turn.pause(600);

@@ -25,7 +25,7 @@ export const rooms = sights({
   },
   s_torvashs_beegstool: {
     rescued: 'You spin the tall stool the other way.',
-    beside: ['plainClosed', 'And one for tall people. We shall stand.'],
+    beside: ['plainClosed', 'A stool for tall people. We shall stand.'],
     usual: ['A stool for tall people.', 'It ducks a little.'],
   },
   s_torvashs_sidestool: {

@@ -19,7 +19,7 @@ const LENGTH = 1500;
 /** The six sleepers, as they once came: they stand beside the road and look at the sun. */
 const guests = ['Patience', 'Bravery', 'Integrity', 'Perserverance', 'Kindness', 'Justice'] as const;
 
-/** Where the words stand on the way: at the feet of the player. */
+/** Where the words stand on the way: below the player. */
 const FOOT = 228;
 
 /** Says the next lines whenever the walker has come so much farther. */
@@ -76,7 +76,7 @@ export async function walkToSun(isFirst: boolean): Promise<void> {
       ...guests.map((guest, index) =>
         picture(`iocHumans${guest}Up`, {
           anchor: FEET,
-          metadata: { x: index % 2 ? 122 : -122, y: GROUND, z: 260 + index * 190, s: 1.1 },
+          metadata: { x: index % 2 ? 104 : -104, y: GROUND, z: 260 + index * 190, s: 1.1 },
         }),
       ),
     ],

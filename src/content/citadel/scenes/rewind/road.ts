@@ -15,9 +15,14 @@ const FOLLOW = 40;
 const NEAR = 80;
 /** Half the width of the road at the lower edge, and how far the verge goes beyond it. */
 const ROAD = 110;
-const VERGE = 75;
-/** How far below the horizon the ground is where the picture is as large as it was drawn. */
-export const GROUND = 96;
+const VERGE = 150;
+/** The lower edge of the picture, seen from the horizon. */
+const EDGE = 120;
+/**
+ * How far below the horizon the ground is where the picture is as large as it was drawn. A walker who has gone back as
+ * far as possible is twice as large, and stands on the lower edge.
+ */
+export const GROUND = EDGE / 2;
 /** How far the joints of the road are apart, and its lamps. */
 const JOINTS = 40;
 const LAMPS = 190;
@@ -122,22 +127,22 @@ export class Road extends KintarObject {
     const way = (...corners: number[]) => this.#graphics.poly([...corners, 0, 0]);
     this.#graphics.clear();
     if (land) {
-      this.#graphics.rect(-160, 0, 320, 120).fill(land.ground);
-      way(left - VERGE, 120, right + VERGE, 120).fill(land.verge);
+      this.#graphics.rect(-160, 0, 320, EDGE).fill(land.ground);
+      way(left - VERGE, EDGE, right + VERGE, EDGE).fill(land.verge);
     }
-    way(left, 120, right, 120).fill({ alpha: alpha + 0.25, color: road });
-    way(left - 8, 120, left, 120).fill({ alpha: alpha + 0.25, color: edge });
-    way(right, 120, right + 8, 120).fill({ alpha: alpha + 0.25, color: edge });
+    way(left, EDGE, right, EDGE).fill({ alpha: alpha + 0.25, color: road });
+    way(left - 8, EDGE, left, EDGE).fill({ alpha: alpha + 0.25, color: edge });
+    way(right, EDGE, right + 8, EDGE).fill({ alpha: alpha + 0.25, color: edge });
     if (!land) return;
     for (const [, size] of this.#along(JOINTS)) {
       const y = GROUND * size;
       this.#graphics
-        .rect((left * y) / 120, y, ((right - left) * y) / 120, size)
+        .rect((left * y) / EDGE, y, ((right - left) * y) / EDGE, size)
         .fill({ alpha: 0.5, color: land.ground });
     }
     for (const [index, size] of this.#along(LAMPS)) {
-      const x = size * ((index % 2 ? 1 : -1) * (ROAD + 8) - camera);
-      const [foot, head] = [GROUND * size, (GROUND - 58) * size];
+      const [foot, head] = [GROUND * size, (GROUND - 44) * size];
+      const x = (((index % 2 ? 1 : -1) * (ROAD + 36) - camera) * foot) / EDGE;
       this.#graphics
         .rect(x - size, head, 2 * size, foot - head)
         .fill(edge)
@@ -151,7 +156,7 @@ export class Road extends KintarObject {
   /** What comes again and again on the way, from the farthest to the nearest: which it is, and how large it looks. */
   #along(gap: number): (readonly [index: number, size: number])[] {
     const passed = Math.max(this.walker.metadata.z! - NEAR, 0);
-    const first = Math.ceil((passed + NEAR / 2) / gap);
+    const first = Math.ceil(passed / gap);
     const last = Math.floor(this.#options.length / gap);
     return Array.from({ length: Math.max(last - first + 1, 0) }, (_, index) => {
       const which = last - index;

@@ -49,6 +49,8 @@ test('whoever says yes to the king has to beat the flower, from wherever they le
   await playTo(game, rewound.over);
   expect(await game.ask(({ SAVE }) => [SAVE.data.n.hp, SAVE.data.n.plot_date])).toEqual([13, evening.captainEnd]);
   await game.until(({ game }) => game.room === 'c_exit' && game.text.includes('cup'));
+  // The room was out of sight all the while.
+  expect(await game.ask(({ renderer }) => renderer.layers.main.active)).toBe(true);
   expect(game.errors).toEqual([]);
   await game.close();
 });

@@ -20,7 +20,7 @@ import { hyper_pacifist } from '../../story';
 import { citadelText } from '../../text';
 import { chooseMercy } from './choice';
 import { hear } from './hear';
-import { reach } from './stage';
+import { reach, showRoom } from './stage';
 
 const text = citadelText.a_citadel.flower;
 
@@ -163,6 +163,7 @@ export async function returnToKing(): Promise<void> {
     await hyper.static();
     noise.unload();
     reach(rewound.over);
+    showRoom(true);
     await teleport('c_exit', 'up', 120, 50, { cutscene: true, fade: false, fast: true });
     game.camera = new KintarObject({ position: { x: 120, y: -40 } });
   });

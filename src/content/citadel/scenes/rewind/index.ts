@@ -9,7 +9,7 @@ import { find, returnToKing } from './end';
 import { walkToLight, walkToSun } from './journey';
 import { playRounds } from './rounds';
 import { seize } from './seizure';
-import { keepWorld, reach } from './stage';
+import { keepWorld, reach, showRoom } from './stage';
 
 export { sendHome } from './end';
 export { playQuiet } from './quiet';
@@ -33,6 +33,7 @@ async function playFinale(): Promise<void> {
     await seize();
     reach(rewound.road);
   }
+  showRoom(false);
   if (now() < rewound.rounds[0]) {
     await walkToSun(isFirst);
     reach(rewound.rounds[0]);

@@ -1,12 +1,18 @@
 // How far Zimble's finale has come. A player who closes the program in the middle goes on from there.
 import { holdBack } from '#content/common/stage';
 import { KintarUtils } from '#engine/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { readState } from '#game/save/state';
 
 export const reach = (next: number): void => {
   SAVE.flag.n.neutral_zimble_stage = next;
 };
+
+/** Whether the room is there. It would look in at the edges of a picture that shakes. */
+export function showRoom(isSeen: boolean): void {
+  for (const layer of ['base', 'below', 'main', 'above'] as const) renderer.layers[layer].active = isSeen;
+}
 
 /**
  * Puts down the run as it is now: what it was when it was last saved is no longer true. What a full store refuses waits

@@ -4,9 +4,9 @@ import { ask } from '#content/common/text/lines';
 import { judge } from './lines';
 
 const firstTime = {
-  /** Then Gribb says nothing for a while. */
-  jspeech4: judge("here's your receipt. take your time."),
-  jspeech5a: judge('i read it twice.', "somebody on it isn't anywhere else anymore."),
+  /** The player reads, and Gribb says nothing for a while. */
+  jspeech4: judge('here. read yours first, before i say anything.', "take your time. i'll wait."),
+  jspeech5a: judge('done? i read it twice.', "somebody on it isn't anywhere else anymore."),
   jspeech5b1: (byWindows: boolean) => [
     ...judge(
       'they hit you, too. i know. it hurt.',

@@ -58,6 +58,8 @@ export async function neutral0(): Promise<void> {
   await Promise.all([assets.load(), m.audio.load(), wait(2000)]);
   const cabin = new Cabin({ alpha: 0, priority: BEHIND });
   renderer.attach('menu', cabin);
+  // A player who closes the program now has flown home all the same, and hears from Zimble why everything is back.
+  flag.b.neutral_reload = true;
   await cabin.alpha.modulate(renderer, 3000, 1);
   await say(...citadelText.a_citadel.story.aboard());
   await wait(2000);
@@ -81,7 +83,6 @@ export async function neutral0(): Promise<void> {
     await Promise.all([fadeOut(song, 3000), wait(1500)]);
     await review(cabin, say, k === 'light_dog');
   }
-  flag.b.neutral_reload = true;
   await Promise.all([cabin.alpha.modulate(renderer, 3000, 0), wait(4000)]);
   renderer.detach('menu', cabin, cover);
   reload();

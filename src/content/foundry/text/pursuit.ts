@@ -93,7 +93,7 @@ export const pursuit = {
   ),
   nereth1r: bimm(
     ['side', 'The floor clicks in here, before the spears come.'],
-    ['determined', "So take TINY steps! If it clicks, take the last one BACK!"],
+    ['determined', 'So take TINY steps! If it clicks, take the last one BACK!'],
   ),
   nereth1s: bimm(['shocked', "She's behind us! Into the grass! Breathe in, and then don't!"]),
 

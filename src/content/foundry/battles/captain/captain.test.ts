@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { rehearse } from '#content/common/battles/fights.fixture';
 import { battler } from '#framework';
-import { events, keys, rng } from '#game/core';
+import { events, keys, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, helping, outcome } from '#game/story';
 import { foundryGroups, foundryPatterns } from '..';
+import { nrtStandard } from '../patterns/captain/red';
 import { playArrows } from './last-stand/arrows';
 import { notesOn } from './notes';
 
@@ -96,6 +97,22 @@ test('whoever comes through the first lesson unhurt needs no other', async () =>
     if (looksAway) notes.shield = 'left';
     await finish(run);
     expect(notes).toMatchObject(lesson);
+  }
+});
+
+test('no red spear is left when the menu comes back', async () => {
+  await meet();
+  const pick = vi.spyOn(rng.pattern, 'int');
+  for (const kind of [0, 1, 2, 3]) {
+    pick.mockReturnValue(kind);
+    void nrtStandard(false);
+    await frames.run(40, 6);
+    const spears = () =>
+      [...renderer.layers.menu.list, ...battler.bullets.objects].filter(one => 'bullet' in one.metadata);
+    expect(spears().length).toBeGreaterThan(0);
+    events.fire('resume');
+    await frames.run(1, 6);
+    expect(spears()).toEqual([]);
   }
 });
 

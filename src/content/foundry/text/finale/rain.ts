@@ -7,7 +7,10 @@ export const rain = {
     "A ring up there is a spear down here! Walk where there's none!",
   ),
   /** The same without a song to it. */
-  run1x: helmet('Eyes up. I aim at three lanes out of four.', "A ring up there is a spear down here. Walk where there's none."),
+  run1x: helmet(
+    'Eyes up. I aim at three lanes out of four.',
+    "A ring up there is a spear down here. Walk where there's none.",
+  ),
 
   // Tibbra is dead. Half of a phone call can be heard.
   run2a1: helmet('Tessop. I am working.', '...', 'Tibbra? I had tea there this morning.', '...', 'I am on my way.'),

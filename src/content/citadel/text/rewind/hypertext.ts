@@ -70,11 +70,7 @@ export const hypertext = {
     ...justice('One more. Not for the first time.', `Still calling: ${unclear('PERSEVERANCE')}.`),
     ...perseverance('...and my twine. As I said, my twine.'),
   ],
-  purple2: perseverance(
-    '...so it begins again. So do you.',
-    'Its strings rise to the sun. Go down.',
-    'That is all PERSEVERANCE is.',
-  ),
+  purple2: perseverance('...so it begins again. So do you.', 'That is all PERSEVERANCE is.'),
   green1: [
     ...justice('Next to last.', `It asks how you are. ${unclear('KINDNESS')}.`),
     ...kindness('Have you eaten? My umbrella, then.'),

@@ -116,15 +116,20 @@ test('the frames of a long sound are numbered to the end', async () => {
   music.unload();
 });
 
-test('a sound whose file is missing ends at once', async () => {
+test('a sound whose file is missing, or not there yet, is reported once and ends at once', async () => {
   const reported = vi.fn();
   vi.stubGlobal('reportError', reported);
   vi.stubGlobal('fetch', async () => new Response('', { status: 404 }));
   const missing = new KintarAudio('missing');
+  const effect = new KintarDaemon(missing, { context });
+  const ended = [effect.instance(renderer).on('stop')];
   await missing.load();
-  expect(reported.mock.calls.map(([error]) => error.message)).toEqual(['AUDIO CACHE FAILED missing']);
-  const ended = new KintarDaemon(missing, { context }).instance(renderer).on('stop');
+  expect(reported.mock.calls.map(([error]) => error.message)).toEqual([
+    'UNLOADED ASSET UNKNOWN',
+    'AUDIO CACHE FAILED missing',
+  ]);
+  ended.push(effect.instance(renderer).on('stop'));
   await context.startRendering();
-  await ended;
+  await Promise.all(ended);
   missing.unload();
 });

@@ -57,8 +57,8 @@ function createSource({ audio, context, loop, loopEnd, loopStart }: KintarDaemon
 
 /** Leads all channels of a source to where the sound is heard, but the last, which holds the frame numbers. */
 function connect(source: AudioBufferSourceNode, daemon: KintarDaemon) {
-  const { audio, context } = daemon;
-  const heard = audio.value.numberOfChannels - 1;
+  const { context } = daemon;
+  const heard = source.buffer!.numberOfChannels - 1;
   const splitter = context.createChannelSplitter(heard + 1);
   const merger = context.createChannelMerger(heard);
   const release = context.createGain();

@@ -20,6 +20,8 @@ test('a figure slides along a wall, and turns to where it wants when it is stuck
   expect([figure.position.value(), figure.face, figure.sprite.active]).toEqual([{ x: 1, y: 3 }, 'down', true]);
   expect(move(3, 0)).toBe(false);
   expect([figure.position.value(), figure.face, figure.sprite.active]).toEqual([{ x: 1, y: 3 }, 'right', false]);
+  figure.position.x = 0.3;
+  expect([move(3, 0), figure.x, figure.face]).toEqual([false, 0.3, 'right']);
 });
 
 test('a walk goes from point to point and ends exactly there', async () => {

@@ -136,8 +136,11 @@ export class KintarEntity extends KintarHitbox {
     const start = position[axis];
     position[axis] += distance;
     const hits = overlapped(this, obstacles);
-    while (hits.length && position[axis] !== start && hits.some(hit => this.detect(hit))) {
-      position[axis] -= Math.sign(distance) * this.step;
+    // Counted from the start: whoever gets nowhere is back exactly there, and not a rounding error away.
+    let way = distance;
+    while (way !== 0 && hits.some(hit => this.detect(hit))) {
+      way -= Math.sign(distance) * this.step;
+      position[axis] = start + way;
       this.calculate();
     }
   }

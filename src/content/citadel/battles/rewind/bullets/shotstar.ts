@@ -8,7 +8,7 @@ import { anyTick, type Bullet, shock } from './kind';
 /** Longer than any of them falls. */
 const FALLING = 150;
 const TOUGH = 3;
-/** After its end it shrinks, bursts and is gone; so long after it does, its lines fly apart. */
+/** After its end it shrinks, bursts and is gone; so long after it does, its lines run through each other and away. */
 const SHRINK = 6;
 const BLAST = 18;
 const PART = 3;
@@ -87,8 +87,8 @@ export class Shotstar extends KintarObject implements Bullet {
       age < 0 ? 1 : blast < 0 ? 1 - age / SHRINK : bursts ? KintarMath.bezier(blast / BLAST, 0, 2, 2, 0) : 0,
     );
     const parted = Math.min(Math.max(blast - PART, 0) / 15, 1) * 640;
-    this.#left.position.x = -parted;
-    this.#right.position.x = parted;
+    this.#left.position.x = parted;
+    this.#right.position.x = -parted;
   }
 
   #take(): void {

@@ -18,8 +18,9 @@ export const FULL_POWER = 15;
 
 const timetables: readonly Timetable[] = [...early, ...grids, ...calls, ...late];
 
-/** The turns that come again and again when all have been. */
+/** The turns that come again and again when all have been, and those that call for them. */
 const encores = [17, 18, 19, 20];
+const calling = [21, 22];
 
 const SQUARE = 65;
 /** In these the box is a square from the start, or tall. Those that make it tall leave it so. */
@@ -46,7 +47,7 @@ function sharpen(): void {
 /** One of Tessop's turns. Done when all of it is gone. */
 export async function tessop(number: number): Promise<void> {
   sharpen();
-  if (number > encores[3]) {
+  if (calling.includes(number)) {
     // What comes again does so twice as sharp.
     const notes = notesOn(battler.volatile[0]);
     return tessop(encores[notes.bonusTurns++ % encores.length]);
@@ -54,8 +55,9 @@ export async function tessop(number: number): Promise<void> {
   // All that is Tessop's now draws from the city, and has to be spread thin.
   if (number === FULL_POWER) battler.stat.monsteratk.modifiers.push(['add', -1, Infinity]);
   await renderer.on('tick');
+  const timetable = number === AMBUSH ? ambush : timetables[number];
+  if (!timetable) return;
   await shape(number);
-  const turn = new Turn(0, ['battle-exit']);
-  await turn.follow(number === AMBUSH ? ambush : (timetables[number] ?? []));
+  await new Turn(0, ['battle-exit']).follow(timetable);
   if (endTall.includes(number)) await reshape({ x: SQUARE, y: SQUARE }, 160);
 }

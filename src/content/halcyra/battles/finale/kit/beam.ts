@@ -8,8 +8,11 @@ export const vxaLaserXA = (2 / 15) * 2 - 1;
 
 export interface BeamOptions extends SizedOptions {
   length: number;
-  color: Extract<BulletColor, 'white' | 'blue' | 'orange'>;
+  color: BulletColor;
 }
+
+/** Modifications may send lasers of other colors, which have to be seen as well. */
+const fillOf = (color: BulletColor): number => (color === 'blue' || color === 'white' ? hues[color] : hues.orange);
 
 /**
  * A laser between two emitters, which hurt a heart that moves or one that doesn't, by color. It still has to be sent on
@@ -31,7 +34,7 @@ export function beam({ color, length, metadata, ...options }: BeamOptions): Kint
   return new KintarHitbox({
     anchor: 0,
     metadata: { bullet: true, color, damage: DAMAGE, ...metadata },
-    objects: [new KintarRectangle({ anchor: 0, fill: hues[color], size }), emitter(1), emitter(-1)],
+    objects: [new KintarRectangle({ anchor: 0, fill: fillOf(color), size }), emitter(1), emitter(-1)],
     size,
     ...options,
   });

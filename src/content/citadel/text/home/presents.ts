@@ -24,10 +24,11 @@ const bars = [
 ];
 
 /** Once everybody is rescued, nobody has to be told what it is. */
-const present = (shape: string, bare: string) => () => {
-  const lines = ask(tell(isTavrinAlong() ? bare : shape), 'Open the box?');
+function offer(words: string[], question: string): string[] {
+  const lines = ask(words, question);
   return isRescue() ? lines.slice(-1) : lines;
-};
+}
+const present = (shape: string, bare: string) => () => offer(tell(isTavrinAlong() ? bare : shape), 'Open the box?');
 
 /** Tavrin has asked the player not to open them, and stands beside it. He says nothing. */
 const found = (words: string, beside: string) => () => think(isTavrinAlong() ? beside : words);
@@ -86,10 +87,7 @@ export const presents = {
       }
       return tell(hasTooMuchGoneWrong() ? 'The fridge is humming.' : "The king's fridge.");
     },
-    fridgetrap2: () => {
-      const stock = nth(bars, SAVE.data.n.chocolates);
-      return ask(isRescue() ? think('Forty bars, and one lettuce.') : tell(...stock), 'Take a Chocolate Bar?');
-    },
+    fridgetrap2: () => offer(tell(...nth(bars, SAVE.data.n.chocolates)), 'Take a Chocolate Bar?'),
     fridgetrap3: think('You shut the fridge.'),
     fridgetrap4: think('You got the Chocolate Bar.'),
 

@@ -53,7 +53,7 @@ function battles({ _equip, _flee, _heal }: Marks): string[] {
     return verdict(
       3,
       'Good!',
-      'You never died.',
+      _flee ? 'You never died.' : 'You never died, and never ran.',
       worn('You never ate in a fight, either!', 'No snack, no armor. Who looks after you?'),
     );
   }

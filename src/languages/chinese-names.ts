@@ -130,6 +130,17 @@ const index = (table: Readonly<Record<string, string>>, script: 0 | 1): [name: s
 export const simplifiedNames = new Map([...index(deeds, 0), ...index(people, 0), ...index(moods, 0)]);
 export const traditionalNames = new Map([...index(deeds, 1), ...index(people, 1)]);
 
-/** What English doesn't answer to: his whole name, for which it has no room, and such words. */
-export const simplifiedReplies = { osbrick: '本人的全名。\n一个字都没少。\n核准！', ...words };
-export const traditionalReplies = { osbrick: '本人的全名。\n一個字都沒少。\n核准！' };
+/** What English doesn't answer to: names that are nearly right, his whole name, for which it has no room, and such words. */
+export const simplifiedReplies = {
+  girbb: '啥？',
+  osbrick: '本人的全名。\n一个字都没少。\n核准！',
+  tams: '这个名字不正确？',
+  veyr: '有人替你留着这个名字？',
+  ...words,
+};
+export const traditionalReplies = {
+  girbb: '啥？',
+  osbrick: '本人的全名。\n一個字都沒少。\n核准！',
+  tams: '這個名字不正確？',
+  veyr: '有人替你留著這個名字？',
+};

@@ -11,14 +11,13 @@ const grid = (columns: number, capitals: string, small = capitals.toLowerCase())
 /** Slips that are as common as the names, where these are foreign. */
 const slips = new Map([
   ['gbrib', 'grib'],
-  ['girbb', 'grib'],
   ['glimmy', 'gwyrm'],
   ['rimey', 'rwyrm'],
+  ['tamsk', 'tams'],
   ['vexo', 'vexa'],
-  ['zmble', 'zimbl'],
 ]);
 
-const { nameChoiceFonts: fonts, nameValueTranslator: english } = languageControls;
+const { nameChoiceFonts: fonts, nameChoiceRestrictions: taken, nameValueTranslator: english } = languageControls;
 
 /** The key of a name in letters. */
 const keyOf = (name: string) => slips.get(english(name)) ?? english(name);
@@ -88,7 +87,9 @@ const chinese = (names: ReadonlyMap<string, string>, nameChoiceCameos: Record<st
   ...wideControls,
   textFormat: lineFormat(anyOf([...names.keys(), ...ownWords])),
   nameChoiceCameos,
-  nameChoiceFonts: { ...fonts, osbrick: fonts.osbric },
+  nameChoiceFonts: { ...fonts, girbb: fonts.grib, osbrick: fonts.osbric },
+  // One slip of Zimble's name is taken, too, and nobody says why.
+  nameChoiceRestrictions: [...taken, 'zmble'],
   nameValueTranslator: name => names.get(name) ?? keyOf(name),
   namePromptX: 20,
   nameLetterValidation: text => /\S/.test(text),

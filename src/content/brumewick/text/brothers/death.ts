@@ -67,6 +67,6 @@ export const death = {
     'go home, osbrick.',
     "i'm {^5}r-right behind you.",
   ),
-  gribbDeath7: ['<20>{#p/gribb}{|}back in {^5}f-five.'],
+  gribbDeath7: ['<20>{#p/gribb}{|}back in {^5}f-five.{^20}{%}'],
   gribbDeath8: osbrick(['battleSweat', 'FIVE WHAT?{^40}{%}']),
 };

@@ -24,9 +24,9 @@ const pets = [
   'He shuts his eyes. The sky behind him goes a shade pinker.',
   'He says this changes nothing. He says it into your sleeve.',
   'You scratch both ears at once. You have to stand on your toes.',
-  'He purrs. It is in tune. He looks horrified, and keeps purring.',
-  'He purrs. It is in tune. He looks horrified, and keeps purring.',
   'He has forgotten what you were fighting about. Then he remembers.',
+  'He purrs. It is in tune. He looks horrified, and keeps purring.',
+  'He purrs. It is in tune. He looks horrified, and keeps purring.',
 ];
 
 const saved = (): number => {

@@ -83,11 +83,11 @@ function visitInn(mode?: string): unknown {
   return !game.movement || isRescue() ? undefined : say(...text.gonezo());
 }
 
-/** Nobody goes in without the keeper's leave while there is one. */
+/** Nobody goes in without the keeper's leave while there is one, and without one the player looks back at the door. */
 async function tryBedroom(): Promise<void> {
-  if (!isInnKept()) return enterBedroom();
   const { state_brumewick_sleep: state } = SAVE.data.n;
-  await say(...(isOver() ? text.beddoor3 : state === stay.never ? text.beddoor1 : text.beddoor2));
+  if (!isInnKept()) await enterBedroom();
+  else await say(...(isOver() ? text.beddoor3 : state === stay.never ? text.beddoor1 : text.beddoor2));
   player.position.y += 3;
   player.face = 'down';
 }

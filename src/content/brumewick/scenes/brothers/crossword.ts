@@ -68,7 +68,7 @@ async function showCrossword(): Promise<void> {
   const isAlone = isBrumewickWarned();
   const [track, piece] = isAlone ? [content.amMuscle, music.muscle] : [content.amOsbrick, music.osbrick];
   const loading = track.load();
-  const gribb = enter('gribb', [484, isAlone ? 160 : 168], 'left');
+  const gribb = enter('gribb', [484, isAlone ? 160 : 170], 'left');
   listen(gribb);
   // Talked to afterwards, Gribb comes back to what was said.
   gribb.metadata.interact = false;

@@ -5,8 +5,8 @@ import type { Strike } from '#framework/battle/weapons';
 import { keys, renderer } from '#game/core';
 
 const MOST = 4;
-/** For how many milliseconds the button to press is there, and then not. */
-const BLINK = 500;
+/** For how many ticks the button to press is there, and then not. */
+const BLINK = 15;
 
 /** One of several hits: when it has landed, and when nothing is seen of it anymore. */
 interface Blow {
@@ -28,13 +28,10 @@ export const combo =
     battler.hitbar1(strike.barObject);
     const prompt = new KintarSprite({
       anchor: 0,
-      frames: [content.ibuPressz],
+      duration: BLINK,
+      frames: [content.ibuPressz, undefined],
       position: strike.topLeft.add(strike.halfSize),
       scale: 1 / 4,
-    });
-    const start = renderer.time;
-    prompt.on('tick', () => {
-      prompt.alpha.value = 1 - (Math.floor((renderer.time - start) / BLINK) % 2);
     });
     let isOver = false;
     const end = renderer.pause(time).then(() => {
@@ -48,7 +45,7 @@ export const combo =
       const { gone, landed } = hit(strike, count, isLast);
       landings.push(landed);
       void gone.then(() => {
-        if (isWaiting) renderer.attach('menu', prompt);
+        if (isWaiting) renderer.attach('menu', prompt.reset().enable());
       });
       if (isLast) break;
       await Promise.race([end, keys.interactKey.on('down')]);

@@ -11,7 +11,8 @@ export interface SpriteOptions extends AnchoredOptions {
   crop?: Partial<Crop>;
   /** How many ticks each frame stays. */
   duration?: number;
-  frames?: KintarImage[];
+  /** An empty one shows nothing. */
+  frames?: (KintarImage | undefined)[];
   index?: number;
   reverse?: boolean;
   /** Ticks that the present frame has had already. */

@@ -1,12 +1,10 @@
 import { SAVE } from '#game/save';
 import { type Said, tavrin, tell, think } from './lines';
 
-/** Lines that end by themselves, since the light doesn't wait. */
-const inTheLight = (...lines: string[]): string[] =>
-  lines.map((line, index) => `<32>${index ? '' : '{#p/basic}'}{*}* ${line}{^50}{%}`);
-
-/** Said so slowly that it is hardly said. */
-const slowly = (line: string): string[] => [`<32>{#p/basic}{#i/4}* ${line}`];
+/** Lines that nobody waits for: they go on by themselves, after a breath. */
+const unasked = (lines: string[]): string[] => lines.map(line => `${line.replace('>', '>{*}')}{^60}{%}`);
+/** What Tavrin says in somebody's arms. */
+const slowly = (lines: string[]): string[] => lines.map(line => line.replace('}', '}{#i/4}'));
 
 /** What Tavrin is sorry for most, by what there was, and whether the child has forgiven him. */
 function worst(): Said<'tavrin1'>[] {
@@ -41,80 +39,86 @@ export const finale = {
     ),
 
     // Tavrin stands where the child fell, and counts. It always ends before the hundred.
-    d1: tavrin(['sade2', 'Ninety-eight.'], ['sade1', 'Ninety-nine.']),
-    d2: tavrin(['sade1', 'Ninety-nine.']),
+    d1: tell('He is counting.'),
+    d2: tavrin(['sade2', 'Ninety-eight.'], ['sade1', 'Ninety-nine.'], ['sade1', 'Ninety-nine.']),
     // In the dark, with the wind. The double stands there, in the child's shape.
     d3: tell('A hundred.'),
     d4: tavrin(
       ['huh', 'Nobody says that one.'],
       ['nervous', 'I always stop before it. After it, somebody has to come.'],
     ),
-    d5: tell('I know. I heard you stop.'),
-    d6: tavrin(['ohReallyClosed', 'You sound like somebody.'], ['furrow', 'It is unkind to sound like them.']),
-    d7: tell('I leave out the seventies.'),
-    d8: tavrin(['booped', '$(name).']),
-    d9: tavrin(
+    d5: tell('I know.'),
+    d6: tell('I heard you stop.'),
+    d7: tavrin(['ohReallyClosed', 'You sound like somebody.'], ['furrow', 'It is unkind to sound like them.']),
+    d8: tell('I leave out the seventies.'),
+    d9: tavrin(['booped', '$(name).']),
+    d10: tavrin(
       ['nervous', "You can't be here. You got sick."],
       ['sade1', 'They told me. You stopped looking, and then you got sick.'],
     ),
-    d10: tell("I got sick. I didn't stop."),
-    d11: tavrin(
+    d11: tell("I got sick. I didn't stop."),
+    d12: tavrin(
       ['sade2', 'It was dark in there. I could hear boots.'],
       ['sade1', 'I thought: in a moment. I thought that for three days.'],
     ),
-    d12: tell('Three days. Yes.', 'I looked behind the bell twice. I looked in the king.'),
-    d13: tavrin(['huh', 'In the king?']),
-    d14: tell('Under his cloak. He was crying. It was like a wet tent.', 'I said excuse me and went on.'),
-    d15: tavrin(
+    d13: tell('Three days. Yes.', 'I looked behind the bell twice. I looked in the king.'),
+    d14: tavrin(['huh', 'In the king?']),
+    d15: tell('Under his cloak. He was crying. It was like a wet tent.', 'I said excuse me and went on.'),
+    d16: tavrin(
       ['exhaust', 'I woke up in a pot.'],
       ['sade2', 'It was all there. You, the soup, your feet. It weighed nothing.'],
       ['sade1', 'So I did things to people. I wanted something with weight.'],
       ['sade3', "It was new, at least.\n* Then it wasn't."],
       ['exhaust', 'I made a leaflet out of it.'],
     ),
-    d16: tell('I read it. It was well written.'),
-    d17: tavrin(['nervous', 'I threw things at you! On the very first day!']),
-    d18: tell('You asked: are we playing?', "I said yes. You couldn't hear it."),
-    d19: tavrin(
+    d17: tell('I read it. It was well written.'),
+    d18: tavrin(['nervous', 'I threw things at you! On the very first day!']),
+    d19: tell('You asked: are we playing?', "I said yes. You couldn't hear it."),
+    d20: tavrin(
       ['sade1', 'I know what each of them says at the end. Mother, too.'],
       ['sade3', 'I know it by heart. I have none, and I know it by heart.'],
     ),
-    d20: tell(
+    d21: tell(
       'That was somebody without a heart. And it was you.',
       "I have thought about it for a long time. It's both.",
     ),
-    d21: tavrin(['ohReallyClosed', "That isn't a pardon."]),
-    d22: tell('No. They would have to give you that, one by one.', 'I only came because you were still out.'),
-    d23: tavrin(['nervous', 'I had an apology in four movements.'], ['sade1', 'I can only find the first word.']),
-    d24: tell('Start with that.'),
-    d25: tavrin(['sade3', 'Sorry.']),
-    d26: tell('That was all four.'),
-    // The hearts that Tavrin held have gone back. What he feels is running out.
-    d27: tavrin(
+    d22: tavrin(['ohReallyClosed', "That isn't a pardon."]),
+    d23: tell('No. They would have to give you that, one by one.', 'I only came because you were still out.'),
+    d24: tavrin(['nervous', 'I had an apology in four movements.'], ['sade1', 'I can only find the first word.']),
+    d25: tell('Start with that.'),
+    d26: tavrin(['sade3', 'Sorry.']),
+    d27: tell('That was all four.'),
+    // The hearts that Tavrin held have gone back. What he feels is running out, and the music with it.
+    d28: tavrin(
       ['sade2', 'It is getting quiet in here again.'],
       ['sade1', 'You had better go up, $(name). Before I turn unkind.'],
     ),
-    d28: tell(
+    d29: tell(
       'On the third day I came to this room.',
       'Something lay on the floor. It was small, and so hot that it hissed.',
+      'I picked it up, so nobody would step on it.',
+      "I haven't put it down since.",
     ),
-    d29: tell('I picked it up, so nobody would step on it.', "I haven't put it down since."),
     d30: tavrin(['ondiri', 'What have you got in your hands?']),
     d31: tell('Yours.'),
     // Tavrin bows his head.
-    d32: tavrin(['sade2', 'And if you let go of it? What is there to hold you?']),
-    d33: tell("I don't know. I have never let go of it."),
-    d34: tavrin(['sade1', "Then don't. I can be a flower. I am quite good at it by now."]),
-    // Said once in a hundred years, on the way over to Tavrin.
-    d35: inTheLight('Found you.'),
-    d36: tavrin(['booped', "That doesn't count. I was standing in the open."]),
-    d37: slowly('It counts.'),
-    d38: tavrin(
-      ['nervous', 'You are all knees. I had forgotten the knees.'],
-      ['grateful', 'Nobody let go yet. I am just saying.'],
+    d32: tell('You can have it back.'),
+    d33: tavrin(['sade2', 'And if you let go of it? What is there to hold you?']),
+    d34: tell("I don't know. I have never let go of it."),
+    // The double is on the way over to him already.
+    d35: unasked(tavrin(['sade1', "Then don't. I can be a flower. I am quite good at it by now."])),
+    // Said once in a hundred years.
+    d36: tell('Found you.'),
+    d37: slowly(tavrin(['booped', "That doesn't count. I was standing in the open."])),
+    d38: tell('It counts.'),
+    d39: slowly(
+      tavrin(
+        ['nervous', 'You are all knees. I had forgotten the knees.'],
+        ['grateful', 'Nobody let go yet. I am just saying.'],
+        ['kawaii', 'Again tomorrow?'],
+      ),
     ),
-    d39: slowly('That makes it forty-two to six.'),
-    d40: tavrin(['kawaii', 'Again tomorrow?']),
+    d40: tell('That makes it forty-two to six.'),
 
     // To the child whose hands have done all the work.
     d41: tell(
@@ -123,9 +127,10 @@ export const finale = {
       'Hold yours underneath.',
     ),
     d42: tell("I don't know where I'll be, after that.", 'He forgets his scarf. Somebody has to go back for it.'),
-    d43: inTheLight('One finger.'),
-    d44: inTheLight('Two. Three.', 'Oh. Is that what it looks like?'),
-    d45: inTheLight("All home, light's on!"),
+    // Tavrin counts the fingers, and sees his heart.
+    d43: unasked(tavrin(['sade1', 'One finger.'])),
+    d44: unasked(tavrin(['sade1', 'Two. Three.'], ['sade2', 'Oh. Is that what it looks like?'])),
+    d45: unasked(tell("All home, light's on!")),
     // It beats.
     d46: tavrin(['sade2', 'It is knocking.']),
     d47: tavrin(['grateful', 'I am going to let it in.']),

@@ -38,9 +38,9 @@ function erase(): undefined {
   setName([...name.value].slice(0, -1).join(''));
 }
 
-/** At the limit, a new letter takes the place of the last one. */
+/** At the limit, a new letter takes the place of the last one. Some alphabets have letters of two signs. */
 function add(letter: string): undefined {
-  const letters = [...name.value, letter];
+  const letters = [...(name.value + letter)];
   while (languageControls.textLength(letters.join('')) > LONGEST) letters.splice(-2, 1);
   setName(letters.join(''));
 }

@@ -54,10 +54,9 @@ export const weapon = (words: Omit<Words, 'effect'>) => item({ ...words, effect:
 /** Whether somebody in the battle has an opinion on what is used. */
 export const minds = (mark: string) => battler.active && battler.opponents.some(({ metadata }) => metadata[mark]);
 
-/** Whether somebody with that name is close enough to see what becomes of a plate. */
-export function isNear(name: string): boolean {
-  const view = game.camera.position.clamp(...renderer.region);
-  return fetchCharacters().some(({ key, position }) => key === name && view.extentOf(position) < 240);
+/** Whether somebody with that name is close enough to a place to see what becomes of a plate there. */
+export function isNear(name: string, place = game.camera.position.clamp(...renderer.region)): boolean {
+  return fetchCharacters().some(({ key, position }) => key === name && place.extentOf(position) < 240);
 }
 
 /** A drink that slows a fight down, by how it tastes, what it does where nobody fights, and what when time is slow already. */

@@ -1,6 +1,6 @@
 import { hasTooMuchGoneWrong, haveAllGone, isPlayerCruel, isRescue } from '#content/common/story/run';
 import { armor, edible, food, isBleak, isNear, item, weapon } from '#content/common/text/items';
-import { battler, instance } from '#framework';
+import { battler, instance, player } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome, tome } from '#game/story';
@@ -33,7 +33,7 @@ const isAnswered = () =>
 
 /** Gribb, who sells quiches by a sentry post, sees what becomes of them. */
 const seenByGribb = (...says: string[]): string[] =>
-  !battler.active && (instance('main', 'sentryskeleton') || isNear('gribb')) ? says : [];
+  !battler.active && (instance('main', 'sentryskeleton') || isNear('gribb', player.position)) ? says : [];
 
 const chew = edible({
   name: 'TZN Chew',

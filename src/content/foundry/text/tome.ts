@@ -1,5 +1,5 @@
 import { kindness } from '#content/common';
-import { ask, tell } from './lines';
+import { ask, tell, think } from './lines';
 
 /** The book is opened at an opponent: what they are to understand, and what the player points at. */
 const answers = { bully: 'Bully', flirt: 'Flirt', befriend: 'Befriend', hug: 'Hug' };
@@ -10,7 +10,7 @@ const pages = {
   hug: 'You point at the page on hugs. It has pictures.',
 };
 
-const line = (words: string) => tell(words)[0];
+const show = (words: string) => think(words)[0];
 
 export const tome = {
   tome4: () =>
@@ -22,10 +22,10 @@ export const tome = {
       'The end',
       'Gold',
     ),
-  tome5a: line('You point at the page on mercy.'),
-  tome5b: () => line(pages[kindness()]),
-  tome5c: line('You point at the last page.'),
-  tome5d: line('You point at the page on gold.'),
-  tome5e: line('Somebody reads and understands.'),
+  tome5a: show('You point at the page on mercy.'),
+  tome5b: () => show(pages[kindness()]),
+  tome5c: show('You point at the last page.'),
+  tome5d: show('You point at the page on gold.'),
+  tome5e: tell('Somebody reads and understands.')[0],
   tome5f: "\n* It's held upside down.",
 };

@@ -74,7 +74,7 @@ export function wideFormat(text: string, width = Infinity, plain = false, names 
 const noNames = /(?!)/g;
 
 /** A blank between two sentences, where the full stop already leaves room. */
-const gap = new RegExp(`(?<=[。！？…」』”）]) (?=[${signs}])`, 'g');
+const gap = new RegExp(`(?<=[。！？…」』”）]) (?=(?:${code})*[${signs}])`, 'g');
 
 /**
  * How many letters are as wide as a sign, in a box of that width: the letters of bubbles, and of who speaks in capitals,

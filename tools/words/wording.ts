@@ -17,7 +17,7 @@ const mark = (text: string) =>
   outsideCodes(text, part => part.replace(/[aeiou]/gi, vowel => dotted[dotted.indexOf(vowel) + 1]));
 
 /** Puts a language's own punctuation into a frame around sentences. */
-function frame(text: string, { star, brackets, quotes, stop, gap }: Signs): string {
+function frame(text: string, { star, brackets, quotes, stop, shout, gap }: Signs): string {
   let open = false;
   const own = outsideCodes(text, part =>
     part
@@ -25,7 +25,10 @@ function frame(text: string, { star, brackets, quotes, stop, gap }: Signs): stri
       .replace(/[()]/g, bracket => brackets['()'.indexOf(bracket)])
       .replace(/"/g, () => quotes[Number((open = !open) === false)]),
   );
-  return own.replace(/(?<=\$\{\d+\}\.?) (?=\$\{)/g, gap).replace(/(?<=\$\{\d+\})\.(?!\.)/g, stop);
+  return own
+    .replace(/(?<=\$\{\d+\}[.!]?) (?=\$\{)/g, gap)
+    .replace(/(?<=\$\{\d+\})\.(?!\.)/g, stop)
+    .replace(/(?<=\$\{\d+\})!/g, shout);
 }
 
 /** How a language says the sentences of one module. */

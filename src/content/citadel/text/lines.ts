@@ -10,5 +10,11 @@ export const { sight, sights } = lookAround({
   isOrphaned: () => false,
 });
 
-/** A word that can't be made out yet. */
-export const unclear = (word: string): string => `{@mystify=${word}}${word}{@mystify=}`;
+/**
+ * A word that can't be made out yet, since its letters take turns. One of only two signs would be read all the same, so a
+ * translation adds others that look like them, after a bar.
+ */
+export function unclear(word: string): string {
+  const [shown, lookalikes = ''] = word.split('|');
+  return `{@mystify=${shown}${lookalikes}}${shown}{@mystify=}`;
+}

@@ -53,6 +53,21 @@ test('fingers are enough from the choice of a language to the end of the first f
   expect(game.errors).toEqual([]);
 });
 
+test('on a tablet held upright every control can be reached, and a thumb beside the stick steers', async () => {
+  game = await openRun({ n: { hp: 20 }, s: { name: 'Ode' } }, { phone: { width: 768, height: 1024 } });
+  const missed = await game.ask(({ frontEnder, mobileJoystick, SAVE }) => {
+    SAVE.flag.b.$option_mobileEnableMultiConfig = true;
+    frontEnder.mobileLoadConfig();
+    const hits = (element: Element, share: number) => {
+      const { height, left, top, width } = element.getBoundingClientRect();
+      return width === 0 || document.elementFromPoint(left + share * width, top + share * height) === element;
+    };
+    const controls = [...document.querySelectorAll('#mobile-controller > * > *')];
+    return [controls.filter(control => !hits(control, 0.5)).length, Number(!hits(mobileJoystick.canvas, 0.05))];
+  });
+  expect(missed).toEqual([0, 0]);
+});
+
 test('a button that was dragged, nudged and enlarged is found where it was left', async () => {
   game = await openRun({ n: { hp: 20 }, s: { name: 'Ode' } }, { phone: onItsSide });
   const screen = await game.page.context().newCDPSession(game.page);

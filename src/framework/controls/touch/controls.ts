@@ -50,7 +50,10 @@ export const mobileDebugKey = createBtn2('function-keys', 6, 16, thumb / 2, imag
 
 for (const { element } of [...mobileConfigKeys, mobileFullscreenKey, mobileResetKey, mobileDebugKey])
   element.classList.add('aside');
-for (const { element } of mobileConfigKeys.slice(3)) element.classList.add('last');
+// Held upright, the page has a free row for them, where no thumb steers.
+const places = [16, 32, 41, 50, 59, 68];
+for (const [index, { element, x, y }] of [mobileDebugKey, ...mobileConfigKeys].entries())
+  element.style.setProperty('--upright', `translate(${places[index] - x}cqw, ${6 - y}cqw)`);
 
 export const mobileJoystick = new MobileJoystick({
   group: 'joystick',

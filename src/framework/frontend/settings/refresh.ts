@@ -23,9 +23,13 @@ async function behindCurtain(work: () => Promise<unknown>): Promise<void> {
   }
 }
 
-/** Loads everything anew, from the files of the present language and colors. */
+/** Whether the language that was chosen last shows. On a slow line its words are a while on their way. */
+let spoken: Promise<unknown> = Promise.resolve();
+
+/** Loads everything anew, from the files of the chosen language and colors. */
 export const refreshAssets = (): Promise<void> =>
   behindCurtain(async () => {
+    await spoken;
     // Not waited for: a context that no key has woken yet stays as it is.
     void context.suspend();
     try {
@@ -37,8 +41,12 @@ export const refreshAssets = (): Promise<void> =>
 
 /** Changes all words at once. Pictures with words in them follow when the settings are left. */
 export async function refreshText(): Promise<void> {
-  if (!(await translator.updateLanguage(SAVE.flag.s.$option_language))) return;
+  const isSpoken = translator.updateLanguage(SAVE.flag.s.$option_language);
+  spoken = isSpoken;
+  if (!(await isSpoken)) return;
   showWindowTitle();
+  // Behind a curtain that has fallen meanwhile all is loaded anew, the letters with it.
+  if (KintarRenderer.suspend) return;
   await behindCurtain(() => {
     inventories.fontAssets.unload();
     return inventories.fontAssets.load();

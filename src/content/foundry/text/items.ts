@@ -11,7 +11,7 @@ const isGrim = () => isBleak() || hasTooMuchGoneWrong();
 
 /** Something that only does its work in a battle, by what it is good for outside. */
 const inBattle = (effect: () => string, idle: string): string[] =>
-  battler.active ? [`<32>{#p/story}* ${effect()}`] : tell(idle);
+  battler.active ? [`<32>{#p/story}* ${effect()}`] : think(idle);
 
 /** A small dog in a cage of light has opinions about the artifact. */
 function askDog(): string[] | undefined {
@@ -43,7 +43,7 @@ const chew = edible({
     ...think('You eat the chew. It takes a while to agree.'),
     ...(isPlayerCruel()
       ? [
-          ...tell('Your jaw feels strong. So do you.'),
+          ...think('Your jaw feels strong. So do you.'),
           ...inBattle(() => `AT up by ${4 + battler.at_bonus}!`, "There's nobody here to show it to."),
         ]
       : []),
@@ -61,7 +61,7 @@ export const items = {
       bleak: 'Old. It still clicks.',
       use: () => [
         ...think('You hold the artifact up. It clicks.'),
-        ...(isAnswered() ? [] : (askDog() ?? tell('No door opens. There is no door here.'))),
+        ...(isAnswered() ? [] : (askDog() ?? think('No door opens. There is no door here.'))),
       ],
       drop: '',
     }),
@@ -76,7 +76,7 @@ export const items = {
       if (battler.active) return [];
       if (SAVE.data.b.ufokinwotm8) return think('You open the book.', 'You know how it ends.');
       if (isRescue()) return think('You open the book.', 'It says what you were about to do.');
-      return [...think('You open the book.'), ...tell('You understand everything. Then you turn the page.')];
+      return think('You open the book.', 'You understand everything. Then you turn the page.');
     },
     drop: 'You leave the book open for somebody else.',
   }),

@@ -15,7 +15,7 @@ const show = (words: string) => think(words)[0];
 export const tome = {
   tome4: () =>
     ask(
-      tell('You open the book at the right page.'),
+      think('You open the book at the right page.'),
       'What is it about?',
       'Mercy',
       answers[kindness()],

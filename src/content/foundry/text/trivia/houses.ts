@@ -1,5 +1,6 @@
+import { isRescue } from '#content/common/story/run';
 import { instance } from '#framework';
-import { look, sights, tell } from '../lines';
+import { look, sights, tell, think } from '../lines';
 import { visited } from '../visit/host';
 
 /** Nereth's kitchen, in which everything is ready for a fight. */
@@ -68,7 +69,7 @@ const cousin = sights({
 const page =
   (...lines: string[]) =>
   () =>
-    tell(...lines);
+    isRescue() ? think(...lines) : tell(...lines);
 
 const diary = {
   wendibook1: page('A diary. "Sang for the snails today. The snails left early. It took them an hour."'),

@@ -24,8 +24,8 @@ export const stereo = {
       'Waltz for One',
       'None',
     ),
-  // The song begins by itself.
-  moopmusic1y: think('You turn the knob.').map(line => `${line}{^40}{%}`),
+  // The song begins by itself, and not sooner for a player in a hurry.
+  moopmusic1y: think('You turn the knob.').map(line => `${line.replace('>', '>{*}')}{^40}{%}`),
   moopmusic2: () =>
     ask(
       isRescue()

@@ -1,7 +1,7 @@
 // What Bimm says and does at the player's side.
 import { choicer } from '#framework';
 import { isBimmHushed } from '../story/run';
-import { portrayed } from './lines';
+import { portrayed, think } from './lines';
 
 const bimm = portrayed('bimm');
 const told = (...lines: string[]) => lines.map(line => `<32>{#p/story}* ${line}`);
@@ -222,9 +222,9 @@ export const bimmInBattle = {
   ],
   mkTurnFight2a: bimm(['cutscene1', "All right. I'll do it like you."]),
   mkTurnFight2b: bimm(['side', 'I would have! I would have, though!'], ['aww', "Let's let them go, and we'll wave!"]),
-  mkTurnFight3a: told('(Bimm runs at it with his eyes shut.)'),
-  mkTurnFight3b: told('(Bimm looks at you first. Then he hits.)'),
-  mkTurnFight3c: told('(Bimm trips. It still counts.)'),
+  mkTurnFight3a: think('Bimm runs at it with his eyes shut.'),
+  mkTurnFight3b: think('Bimm looks at you first. Then he hits.'),
+  mkTurnFight3c: think('Bimm trips. It still counts.'),
 
   mkWeaken1: bimm(['huh', "It's very tired.\n* Do I still have to?"], ['cutscene1', 'You look sure. Okay.']),
   mkWeaken2: bimm(['huh', 'It can barely stand.'], ['cutscene1', "I'll be quick."]),

@@ -7,6 +7,8 @@ export const first = () => (isWarned() ? '01' : '03');
 export const second = () => (isWarned() ? '02' : '04');
 
 export const says = (...lines: string[]): string[] => lines.map(line => `<11>{#p/basic}{~}${line}`);
+/** The one who is left can't hold his voice still. */
+export const shakes = (...lines: string[]): string[] => says(...lines.map(line => `{@random=1.1/1.1}${line}`));
 export const done = (...lines: string[]): string[] => lines.map(line => `<32>{#p/human}* (${line})`);
 export const seen = (line: string): string[] => [`<32>{#p/story}* ${line}`];
 
@@ -18,4 +20,7 @@ export const seenEither = (usual: string, warned: string, beside?: string) => ()
   beside && isTavrinAlong() ? tavrin(beside) : seen(isWarned() ? warned : usual);
 
 /** What two others would say who have been warned. */
-export const either = (usual: string, warned: string) => () => says(isWarned() ? warned : usual);
+export const either =
+  (usual: string, warned: string, voice = says) =>
+  () =>
+    voice(isWarned() ? warned : usual);

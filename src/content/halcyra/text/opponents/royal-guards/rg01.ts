@@ -1,7 +1,7 @@
 // Royal guard 01, the left one, is brisk. He has looked to the right for nine years, on duty.
 import { isTavrinAlong } from '#content/common/story/run';
 import { isPair, isWarned } from '../../../story';
-import { done, either, first, says, second, seen, seenEither, tavrin } from './lines';
+import { done, either, first, says, second, seen, seenEither, shakes, tavrin } from './lines';
 
 const about = (clue: string) => seen(`ROYAL GUARD 03 - ATK 30 DEF 20\n* ${clue}`);
 const aboutWarned = (clue: string) => seen(`ROYAL GUARD 01 - ATK 30 DEF 20\n* ${clue}`);
@@ -70,20 +70,20 @@ export const rg01 = {
   happyTalk3: says("He's got FINGERS, sir!"),
   happyTalk4: says('Nine years! Nine!'),
   happyStatus: () => seen("They hold hands. There's no rule for that. They're writing one."),
-  horrorTalk1: says('We had a table for two.'),
-  horrorTalk2: says('His hand was still cold.'),
-  horrorTalk3: says('Nine years. One minute.'),
-  horrorTalk4: says('...Halt.'),
+  horrorTalk1: shakes('We had a table for two.'),
+  horrorTalk2: shakes('His hand was still cold.'),
+  horrorTalk3: shakes('Nine years. One minute.'),
+  horrorTalk4: shakes('...Halt.'),
   horrorStatus: () => seen('A glove lies on the ground. Nobody picks it up.'),
 
   randTalk1: either('Halt!', 'Halt!'),
   randTalk2: either('Hands up!', "You're on the LIST!"),
   randTalk3: either('No entry!', 'For the others!'),
   randTalk4: either('By order!', 'Stand still! Please!'),
-  randTalkLone1: either('Halt! ...Halt?', 'We had lunch plans.'),
-  randTalkLone2: either('Report, Four! ...Four!', 'He had tomorrow off.'),
-  randTalkLone3: either('I take both sides now.', 'Both sides are mine.'),
-  randTalkLone4: either("He'd have said please.", 'No more please.'),
+  randTalkLone1: either('Halt! ...Halt?', 'We had lunch plans.', shakes),
+  randTalkLone2: either('Report, Four! ...Four!', 'He had tomorrow off.', shakes),
+  randTalkLone3: either('I take both sides now.', 'Both sides are mine.', shakes),
+  randTalkLone4: either("He'd have said please.", 'No more please.', shakes),
   randStatus1: seenEither(
     'The guards have agreed on a plan. One has agreed to lunch.',
     'The guards stand closer together than the rules allow. Neither of them mentions it.',

@@ -1,7 +1,7 @@
 // Royal guard 02, the right one, is slow, and says the second half of every order. His glove is loose.
 import { isTavrinAlong } from '#content/common/story/run';
 import { isPair, isWarned } from '../../../story';
-import { done, either, first, says, second, seen, seenEither, tavrin } from './lines';
+import { done, either, first, says, second, seen, seenEither, shakes, tavrin } from './lines';
 
 const about = (clue: string) => seen(`ROYAL GUARD 04 - ATK 30 DEF 20\n* ${clue}`);
 const aboutWarned = (clue: string) => seen(`ROYAL GUARD 02 - ATK 30 DEF 20\n* ${clue}`);
@@ -74,19 +74,19 @@ export const rg02 = {
   happyTalk2: says('...gladly.'),
   happyTalk3: says('...four. I am a bug.'),
   happyTalk4: says('...and a half.'),
-  horrorTalk1: [...says('...if you...'), ...says("...if you'd had time.")],
-  horrorTalk2: says('...He said it. You all heard him.'),
-  horrorTalk3: says('...I had an answer.', '...I was saving it.'),
-  horrorTalk4: says('...'),
+  horrorTalk1: [...shakes('...if you...'), ...shakes("...if you'd had time.")],
+  horrorTalk2: shakes('...He said it. You all heard him.'),
+  horrorTalk3: shakes('...I had an answer.', '...I was saving it.'),
+  horrorTalk4: shakes('...'),
 
   randTalk1: either('...if you have time.', '...He means it.'),
   randTalk2: either('...if they are comfy.', '...Near the top.'),
   randTalk3: either('...without a snack.', '...and for their mothers.'),
   randTalk4: either('...in a minute.', '...please.'),
-  randTalkLone1: either('...if you have time. ...Three?', '...He ordered for two.'),
-  randTalkLone2: either('...Who says the first half?', '...I was going to cook.'),
-  randTalkLone3: either('...It is quiet on the left.', '...It is quiet now.'),
-  randTalkLone4: either('...Halt. He said it better.', '...Halt.'),
+  randTalkLone1: either('...if you have time. ...Three?', '...He ordered for two.', shakes),
+  randTalkLone2: either('...Who says the first half?', '...I was going to cook.', shakes),
+  randTalkLone3: either('...It is quiet on the left.', '...It is quiet now.', shakes),
+  randTalkLone4: either('...Halt. He said it better.', '...Halt.', shakes),
   randStatusLone: seenEither(
     "One guard is left, and keeps to his side. He won't go, and he won't let you go.",
     'Guard 02 gives his own orders now. The first one is that nobody leaves.',

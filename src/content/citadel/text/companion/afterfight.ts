@@ -40,27 +40,24 @@ export const afterfight = {
   ),
 
   afterfight5a: dark(['plain', 'Look at him. He is watching the field as if it were the weather.']),
-  afterfight5b: [...orvald(['contemplative', 'Two pairs of boots.'], ['pensive', 'One of them skips the third step.'])],
-  afterfight6: [
+  afterfight5b: [
+    ...orvald(['contemplative', 'Two pairs of boots.'], ['pensive', 'One of them skips the third step.']),
     ...dark(['fear', '...']),
-    ...orvald(['hopefulSide', 'I only ever knew one person who did that.']),
-    ...dark(['focus', 'Do not turn around.']),
   ],
+  afterfight6: orvald(['hopefulSide', 'I only ever knew one person who did that.']),
   afterfight7: dark(
+    ['focus', 'Do not turn around.'],
     ['plain', 'We have prepared this. It has a key and a tempo.'],
     ['furrow', 'It begins very quietly. It begins with...'],
   ),
   afterfight8: dark(['plainClosed', '...w-with nothing. We shall just take the card.']),
   afterfight10: dark(['focus', 'That is all we came for.']),
-  afterfight11: [
-    ...orvald(
-      ['itsHim', 'You have grown.'],
-      ['pensiveSmile', 'I hear what the core is doing. You used to slam doors, too.'],
-      ['hopeful', 'Take a coat. It is cold out there.'],
-    ),
-    ...dark(['booped', '...']),
-    ...orvald(['pensiveSmile', "Light's on."]),
-  ],
+  afterfight11: orvald(
+    ['itsHim', 'You have grown.'],
+    ['pensiveSmile', 'I hear what the core is doing. You used to slam doors, too.'],
+    ['hopeful', 'Take a coat. It is cold out there.'],
+    ['pensiveSmile', "Light's on."],
+  ),
   afterfight12: dark(
     ['plain', 'The ship is in there. Somebody has washed it every week.'],
     ['focus', 'Two seats, as we said.'],

@@ -92,6 +92,7 @@ export const core = {
     ...orvald(['pensive', 'Mind the step. There is a hole in it now.']),
     ...osbrick(['ayoo', 'THE KING! EVERYBODY STAND UP STRAIGHT!']),
     ...dummy("I AM straight. I'm a POLE."),
+    ...osbrick(['AYAYA', 'APPROVED!']),
   ],
   coretext21: orvald(['contemplative', 'You came down here without anybody asking.']),
   coretext22: dummy("Somebody had to COMPLAIN. ...Don't look at me like that. I'll get sawdust in my eye."),

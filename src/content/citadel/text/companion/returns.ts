@@ -2,7 +2,7 @@
 // sharply.
 import { nth } from '#framework';
 import { SAVE } from '#game/save';
-import { dark, tell } from '../lines';
+import { dark, think } from '../lines';
 
 type Counter =
   | 'ga_tavrinRespawn0'
@@ -43,7 +43,7 @@ const deaths = [
   [sigh, sigh, sigh, sigh],
 ];
 
-const thinks = tell('Tavrin is deep in thought.');
+const silence = [...sigh, ...think('Tavrin is deep in thought.')];
 
 export const returns = {
   respawn0: () => next('ga_tavrinRespawn0', deaths)[Math.floor(SAVE.flag.n._genocide_milestone_last / 2)],
@@ -78,8 +78,7 @@ export const returns = {
     next('ga_tavrinRespawn7', [
       dark(['huh', 'There was a ship. We sat in it.'], ['furrow', 'Did you not like it?']),
       dark(['plain', 'You came back. Again.'], ['furrow', 'Was it the seat?']),
-      [...sigh, ...thinks],
-      thinks,
+      silence,
     ]),
 
   /** Something has struck from afar, and nobody has been seen. */

@@ -35,6 +35,8 @@ test('whoever has hurt nobody and says yes falls asleep awake, meets rings that 
   for (const hall of [...halls.slice(2), 'c_archive_exit']) await guest.enter(hall);
   await guest.walk({ interact: ['citadel', 'exitarchive'] });
   await game.press('KeyZ');
+  await game.read();
+  await game.press('KeyZ');
   expect(await game.read()).toContain('STILL BEING REMEMBERED');
   expect(game.errors).toEqual([]);
 });

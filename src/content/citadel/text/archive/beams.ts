@@ -1,4 +1,4 @@
-import { resident, tell, unclear } from '../lines';
+import { resident, think, unclear } from '../lines';
 import { integrity } from './guests';
 
 /** A flower that has kept what Integrity said to it. */
@@ -46,8 +46,8 @@ export const beams = {
     "It's 2147483647 feet wide. That's as far as I can count.",
     'So I packed a sandwich.',
   ),
-  cf1_cheesetable: tell('A table with cheese on it.', 'Whoever remembers this has only been told about cheese.'),
-  cf1_compass: tell("A compass. It points at whoever says they're fine.", 'Right now it points at you.'),
+  cf1_cheesetable: think('A table with cheese on it.', 'Whoever remembers this has only been told about cheese.'),
+  cf1_compass: think("A compass. It points at whoever says they're fine.", 'Right now it points at you.'),
   cf1_echo1: echo(
     'The light comes out of the wall. It leaves by the door, like everybody.',
     'Like everybody but me. I came in here on my own, and I got lost.',
@@ -72,6 +72,6 @@ export const beams = {
     'Nobody saw it. Except now the flower knows.',
     'Hello. So do you.',
   ),
-  cf1_wallsign: tell('ONE LIGHT, SEVEN PYLONS, says the sign.', 'WHOEVER IS LEFT OUT WILL REMEMBER IT.'),
-  cf1_window: tell('A window. Through it you can see this room, a moment ago.'),
+  cf1_wallsign: think('ONE LIGHT, SEVEN PYLONS, says the sign.', 'WHOEVER IS LEFT OUT WILL REMEMBER IT.'),
+  cf1_window: think('A window. Through it you can see this room, a moment ago.'),
 };

@@ -15,7 +15,7 @@ const isTuned = (note: (typeof notes)[number]) =>
 
 /** A small screen shines when its pillar is in tune. */
 const monitor = (note: (typeof notes)[number], dark: string) => (): string[] =>
-  tell(isTuned(note) ? 'The line on the screen is straight now. That pillar is in tune.' : dark);
+  think(isTuned(note) ? 'The line on the screen is straight now. That pillar is in tune.' : dark);
 
 /** Somebody very small gets stuck twice before a sentence comes out, and the letters come out first. */
 const stammer = (sentence: string): string[] => {
@@ -35,7 +35,7 @@ export const brumewick = {
     cs_tower: '* (Use [DOWN], [LEFT], [RIGHT],\n  and [UP] to tune the sound.)',
     /** Shouted from down the road, while the player tunes. */
     cs_shouts: { farther: 'WRONG\nWAY!', first: 'MAKE THEM\nMEET!', nearer: 'YES!\nCLOSER!' },
-    cs_tower_done: tell('The tower hums along. Both halves of its pillar have met.'),
+    cs_tower_done: think('The tower hums along. Both halves of its pillar have met.'),
   },
   trivia: {
     cs_bravery: () =>
@@ -56,18 +56,18 @@ export const brumewick = {
           ],
     cs_gate: () =>
       notes.every(isTuned)
-        ? tell('The gate is open and hums along.')
-        : tell(
+        ? think('The gate is open and hums along.')
+        : think(
             'A laser gate. It only opens for three notes at once.',
             'The towers that hum them are at the other end of the road.',
           ),
-    cs_kite: tell(
+    cs_kite: think(
       'A red kite came down here. Its tail is made of notes.',
       'I DARE YOU, they say. I DARE YOU. I DARE YOU. PLEASE COME ALONG.',
     ),
-    cs_lamppost: tell('A lamp post, lit only on the side where nobody stands.'),
+    cs_lamppost: think('A lamp post, lit only on the side where nobody stands.'),
     cs_magicdog: [
-      ...tell('A very large dog hangs out of the sky.', 'Nobody told it the show is over.'),
+      ...think('A very large dog hangs out of the sky.', 'Nobody told it the show is over.'),
       `<32>{#p/event}* ${woof} ${woof}`,
       ...tell('That was about the towers. Push the two halves of each together until they hum.'),
       `<32>{#p/event}* ${woof} ${woof}`,
@@ -95,8 +95,8 @@ export const brumewick = {
     ],
     cs_queue: () =>
       cs_state.nc
-        ? tell('The first snow hero has an ice cream now, too. It says nothing. Heroes never do.')
-        : tell('Three snow heroes, standing in line for ice cream.', 'They fear nothing but the spring.'),
+        ? think('The first snow hero has an ice cream now, too. It says nothing. Heroes never do.')
+        : think('Three snow heroes, standing in line for ice cream.', 'They fear nothing but the spring.'),
     cs_sproutlin: [
       ...think("The Sproutlin can't move. It rustles."),
       ...tell(

@@ -1,5 +1,4 @@
-import { ask } from '#content/common/text/lines';
-import { tell, tessop } from '../lines';
+import { ask, plain, tessop, think } from '../lines';
 import { beams, colors } from './beams';
 import { brumewick } from './brumewick';
 import { justice } from './guests';
@@ -9,6 +8,10 @@ import { loop } from './loop';
 import { outlands } from './outlands';
 import { sleepers } from './sleepers';
 
+/** The terminal at the way out has no voice. */
+const screen = plain('event');
+const turnedOn = think('You turn the terminal on.');
+
 /** Six memories, in broken copies of the places that they come from. */
 export const archive = {
   overworld: {
@@ -17,16 +20,21 @@ export const archive = {
     ...loop.overworld,
     ...lift.overworld,
     ...brumewick.overworld,
-    statusterminal1: tell('ARCHIVE SIX. SOME OF IT IS STILL BEING REMEMBERED.', 'PLEASE LET GO FIRST.'),
-    statusterminal2: () =>
-      ask(
-        tell(
+    statusterminal1: [
+      ...turnedOn,
+      ...screen('ARCHIVE SIX. SOME OF IT IS STILL BEING REMEMBERED.', 'PLEASE LET GO FIRST.'),
+    ],
+    statusterminal2: () => [
+      ...turnedOn,
+      ...ask(
+        screen(
           'ARCHIVE SIX. ALL OF IT HAS BEEN REMEMBERED.',
           'NOTHING IS HELD. THANK YOU FOR YOUR HANDS.',
           'THE DOOR IS A LITTLE LATE. IT IS COMING.',
         ),
         'Exit Archive Six?',
       ),
+    ],
   },
   story: {
     sleepers,

@@ -1,5 +1,5 @@
 import { ca_state } from '../../story/archive';
-import { resident, tell } from '../lines';
+import { resident, think } from '../lines';
 import { kindness } from './guests';
 
 /** Kindness has slept for a long time, and wakes as the lift goes up. */
@@ -21,15 +21,15 @@ const floors: readonly string[][] = [
 /** What Kindness has just spoken of stands beside the lift. */
 const keepsakes: readonly string[][] = [
   [],
-  tell('A coat, in your size. The pockets are warm.'),
-  tell('A teapot, still hot. He made that tea years ago.'),
-  tell('A flower with a card: "Thank you for staying."'),
-  tell('A lamp. Somebody tied a scarf around it, because of the wind.'),
-  tell('His chair. From here he can see all six of them.'),
-  tell('A cup of tea, with a note: "For you, this time."'),
-  tell('A table for four. Three of the plates have dust on them.'),
-  tell('Nobody has turned off the lamp, and it is morning.'),
-  tell('The same table. Somebody washed all the plates.'),
+  think('A coat, in your size. The pockets are warm.'),
+  think('A teapot, still hot. He made that tea years ago.'),
+  think('A flower with a card: "Thank you for staying."'),
+  think('A lamp. Somebody tied a scarf around it, because of the wind.'),
+  think('His chair. From here he can see all six of them.'),
+  think('A cup of tea, with a note: "For you, this time."'),
+  think('A table for four. Three of the plates have dust on them.'),
+  think('Nobody has turned off the lamp, and it is morning.'),
+  think('The same table. Somebody washed all the plates.'),
 ];
 
 /** What Kindness says to a player who asks her again. */
@@ -49,32 +49,32 @@ const company: readonly string[][] = [
 /** Two landings high above the ground, and a lift that only knows up. */
 export const lift = {
   overworld: {
-    ca_lift: tell('The panel says you have arrived. It wants you to look around first.'),
+    ca_lift: think('The panel says you have arrived. It wants you to look around first.'),
     ca_floartex: (): string[] => floors[ca_state.floor] ?? [],
   },
   trivia: {
     ca_kindness: (): string[] => company[ca_state.floor] ?? [],
     ca_keepsake: (): string[] => keepsakes[ca_state.floor] ?? [],
-    ca_picnic: tell(
+    ca_picnic: think(
       'Seven lunches. Six are in lunch boxes. One is on a plate, for whoever comes by.',
       'There are no crusts on it. Somebody remembered.',
     ),
-    ca_chairs: tell('Two chairs, for the view. Only one of them is worn.'),
+    ca_chairs: think('Two chairs, for the view. Only one of them is worn.'),
     ca_square: () =>
       ca_state.floor < 5
-        ? tell('Nobody is here yet. The wind is waiting, too.')
-        : tell("He looks right through you. He isn't all here yet."),
-    ca_drawing: tell('"THE TOP FLOOR," in crayon. Six small people, and a big one with a crown.', 'He smiles in it.'),
-    ca_laundry: tell('Six small coats, and one enormous robe.', 'All of the buttons have been sewn back on.'),
-    ca_dinner: tell('Dinner for the king, gone cold.', 'The card says: "Sorry. I got off too early."'),
+        ? think('Nobody is here yet. The wind is waiting, too.')
+        : think("He looks right through you. He isn't all here yet."),
+    ca_drawing: think('"THE TOP FLOOR," in crayon. Six small people, and a big one with a crown.', 'He smiles in it.'),
+    ca_laundry: think('Six small coats, and one enormous robe.', 'All of the buttons have been sewn back on.'),
+    ca_dinner: think('Dinner for the king, gone cold.', 'The card says: "Sorry. I got off too early."'),
     ca_dinner_warm: () =>
       ca_state.floor < 9
-        ? tell('Dinner for the king. It is still warm.', 'The card says: "One floor closer!"')
-        : tell('Dinner for the king. It has arrived, and it is hot.'),
+        ? think('Dinner for the king. It is still warm.', 'The card says: "One floor closer!"')
+        : think('Dinner for the king. It has arrived, and it is hot.'),
     ca_lumivet: () =>
       ca_state.floor
-        ? tell('Lumivets. One more has opened since you were last here.')
-        : tell('Lumivets. They glow for whoever lives one floor up.'),
+        ? think('Lumivets. One more has opened since you were last here.')
+        : think('Lumivets. They glow for whoever lives one floor up.'),
     ca_neuteral: resident(
       "Hello. I'm a piece of a memory. I have no opinion on that.",
       'King Orvald is at the very top. Each floor is a little more of him.',

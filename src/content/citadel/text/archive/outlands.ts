@@ -11,8 +11,8 @@ const tadrook = (sight: string, ...whispers: string[]): string[] => [
 
 /** Corridors that somebody has remembered without their colors. */
 export const outlands = {
-  cw_barrier: tell('A security field, for your own good.', 'It wants three switches to be on.'),
-  cw_dummy: tell('A training dummy. Its name tag says "YOU."', 'It has been hugged out of shape.'),
+  cw_barrier: think('A security field, for your own good.', 'It wants three switches to be on.'),
+  cw_dummy: think('A training dummy. Its name tag says "YOU."', 'It has been hugged out of shape.'),
   cw_f1: tadrook(
     "The Tadrook can't move. Its eyes follow you.",
     'There are three switches. I counted them twice. That makes six.',
@@ -31,14 +31,13 @@ export const outlands = {
     Object.values(cw_state).every(Boolean)
       ? patience("It's open! After you. ...Would you tell her I'm hungry?")
       : patience("That's her back. I know it very well.", 'There are still switches to press. No hurry. Really.'),
-  cw_paintblaster: tell('You try the paint blaster. It only has gray left.'),
-  cw_scarf: tell(
+  cw_paintblaster: think('You try the paint blaster. It only has gray left.'),
+  cw_scarf: think(
     'A ball of cyan yarn, and the end of a very long scarf.',
     'There is a tag on it: FOR MORVENA, WHEN SHE HAS A MINUTE.',
   ),
   cw_terminal: [
-    ...think('You turn the terminal on.'),
-    ...tell('ONE RECORDING, FOR THE KING. NOT PLAYED YET.'),
+    ...think('You turn the terminal on.', 'ONE RECORDING, FOR THE KING. NOT PLAYED YET.'),
     ...patience(
       "Hello, King Orvald. It's me, the first one. I hope this isn't a bad time.",
       "You asked if I'd like to stay for a while. I said I would.",

@@ -22,11 +22,5 @@ export const says =
 /** Said in passing: it can't be skipped, and doesn't wait. */
 export const briefly = (line: string): string => `{*}${line}{^30}{%}`;
 
-/** What the menu tells. */
-export const status = (line: string): string[] => [`<32>{#p/story}* ${line}`];
-
-/** What the player does, and what it does to them. */
-export const deed = (done: string, ...then: string[]): string[] => [
-  `<32>{#p/human}* (${done})`,
-  ...then.map((line, index) => `<32>${index ? '' : '{#p/story}'}* ${line}`),
-];
+/** What the menu tells, and what the player does: whoever dreams has nobody to tell it. */
+export { think as deed, think as status } from '../../lines';

@@ -62,5 +62,5 @@ export function isNear(name: string, place = game.camera.position.clamp(...rende
 /** A drink that slows a fight down, by how it tastes, what it does where nobody fights, and what when time is slow already. */
 export const slowing = (drink: string, idle: string, slowed: string, effect: string) => () => [
   ...think(drink),
-  ...(battler.active ? (game.vortex ? tell(slowed) : [effect]) : tell(idle)),
+  ...(battler.active ? (game.vortex ? think(slowed) : [effect]) : think(idle)),
 ];

@@ -134,7 +134,7 @@ export const diary = pager.create(
   0,
   ...entries.map(entry => () => {
     if (isRescue()) return think('The last page says: GONE OUT. It has three exclamation marks.');
-    if (isKillingRoute() || haveAllFled()) return tell('The diary stops in the middle of a line.');
+    if (isKillingRoute() || haveAllFled()) return think('The diary stops in the middle of a line.');
     return isOver() ? newest : entry();
   }),
 );

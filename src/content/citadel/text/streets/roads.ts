@@ -27,7 +27,7 @@ const beds = {
 export const roads = {
   overworld: {
     /** Tessop doesn't want to be met. */
-    approachescape: tell("Footsteps, ahead of you. Now they're running."),
+    approachescape: think("Footsteps, ahead of you. Now they're running."),
   },
   story: {
     /** Everybody has come, and the cake is heavy. At x1 Orvald finds the step. */

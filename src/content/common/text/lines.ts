@@ -65,6 +65,12 @@ export const inTurn = (...lines: string[]): string[] =>
     return index % 2 ? `<32>{#n1!}{#n2}* ${line}` : `<32>{#n2!}{#n1}* ${line}`;
   });
 
+/** One of two speaks whose pictures don't move. The first of them wobbles at "x1", the other one at "x2". */
+export const wobbling =
+  (cue: 'x1' | 'x2') =>
+  (...lines: string[]): string[] =>
+    lines.map(line => `<32>{#p/basic}{#${cue}}* ${line}{#x3}`);
+
 /** Names a thing, then turns it. In a marked run the second sentence stays away. */
 export const look = (thing: string, turn?: string): string[] =>
   tell(SAVE.data.b.oops || !turn ? thing : `${thing} ${turn}`);

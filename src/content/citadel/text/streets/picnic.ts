@@ -3,12 +3,10 @@ import { isRescue } from '#content/common/story/run';
 import { pager, player } from '#framework';
 import { SAVE } from '#game/save';
 import { visit } from '#game/story';
-import { bimm, resident, tell, think } from '../lines';
+import { bimm, resident, tell, think, wobbling } from '../lines';
 
-/** The dragon speaks, or the rabbit. The cues show who, until both have finished. */
-const dragon = (...lines: string[]) => lines.map((line, index) => `<32>{#p/basic}${index ? '' : '{#x1}'}* ${line}`);
-const rabbit = (...lines: string[]) => lines.map((line, index) => `<32>{#p/basic}${index ? '' : '{#x2}'}* ${line}`);
-const over = (lines: string[]): string[] => [...lines.slice(0, -1), `${lines.at(-1)}{#x3}`];
+const dragon = wobbling('x1');
+const rabbit = wobbling('x2');
 
 /** Whether the player comes from the way out, and has nobody left to see. */
 const isLeaving = () => SAVE.data.n.plot_epilogue < visit.platform;
@@ -65,36 +63,29 @@ export const picnic = {
       0,
       () =>
         isLeaving()
-          ? over([
+          ? [
               ...dragon("You! Leaving already? There's SOUP!"),
               ...rabbit('...They have to see the others first. I would.'),
               ...dragon("Then come BACK! We'll keep it warm!"),
-            ])
-          : over([
-              ...dragon('You came back! He owes me a cushion!'),
-              ...rabbit('...I brought it along. I had a feeling.'),
-            ]),
+            ]
+          : [...dragon('You came back! He owes me a cushion!'), ...rabbit('...I brought it along. I had a feeling.')],
       () =>
         isLeaving()
-          ? over([...dragon('GO, then!'), ...rabbit('...He means: take care.')])
-          : over([...dragon('We have the day off! What do people DO?'), ...rabbit('...This.')]),
+          ? [...dragon('GO, then!'), ...rabbit('...He means: take care.')]
+          : [...dragon('We have the day off! What do people DO?'), ...rabbit('...This.')],
     ),
     partyguard2: pager.create(
       0,
       () =>
         isLeaving()
-          ? over(rabbit("...There's a flower on our table.", '...I picked it. I asked the other flowers first.'))
-          : over([
+          ? rabbit("...There's a flower on our table.", '...I picked it. I asked the other flowers first.')
+          : [
               ...rabbit('...The flower has opened.'),
               ...dragon('It looked at ME!'),
               ...rabbit('...It looked at the soup.'),
-            ]),
+            ],
       () =>
-        over(
-          rabbit(
-            isLeaving() ? '...My glove is off. I keep looking at my hand.' : "...He hasn't let go of my hand yet.",
-          ),
-        ),
+        rabbit(isLeaving() ? '...My glove is off. I keep looking at my hand.' : "...He hasn't let go of my hand yet."),
     ),
     pimsey: pager.create(
       0,

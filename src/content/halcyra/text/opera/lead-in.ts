@@ -1,12 +1,9 @@
 // Tessop has two tickets, and has had them for a while. Of the guards' lines the cues show who speaks.
 import { SAVE } from '#game/save';
 import { areGuardsDead, isCaptainMissed, isTessopGlad } from '../../story';
-import { tell, tessop } from '../lines';
+import { tell, tessop, wobbling } from '../lines';
 
-const guards = (first: string, second: string) => [
-  `<32>{#p/basic}{#x1}* ${first}`,
-  `<32>{#p/basic}{#x2}* ${second}{#x3}`,
-];
+const guards = (first: string, second: string) => [...wobbling('x1')(first), ...wobbling('x2')(second)];
 
 export const leadIn = {
   opera1() {

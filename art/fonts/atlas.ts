@@ -17,6 +17,9 @@ export interface Atlas {
   cells: ReadonlyMap<Dots, Cell>;
 }
 
+/** Between two letters, or one that sways would show the edge of its neighbor. */
+const GAP = 1;
+
 /** Lays all letters of some fonts on one picture, in rows. What they have in common is there once. */
 export function layOut(faces: readonly Typeface[], signs: Iterable<string>): Atlas {
   const sorted = [...new Set(signs)].sort();
@@ -35,14 +38,17 @@ export function layOut(faces: readonly Typeface[], signs: Iterable<string>): Atl
   for (const face of letters.values())
     for (const { dots, lower = 0 } of face.values())
       cells.set(dots, { left: 0, top: 0, above: Math.max(lower, cells.get(dots)?.above ?? 0) });
-  const area = [...cells].reduce((sum, [{ width, height }, { above }]) => sum + width * (height + above), 0);
+  const area = [...cells].reduce(
+    (sum, [{ width, height }, { above }]) => sum + (width + GAP) * (height + above + GAP),
+    0,
+  );
   const width = Math.max(128, 2 ** Math.ceil(Math.log2(area) / 2));
   let [left, top, row] = [0, 0, 0];
   for (const [dots, cell] of cells) {
     if (left + dots.width > width) [left, top, row] = [0, top + row, 0];
     Object.assign(cell, { left, top });
-    left += dots.width;
-    row = Math.max(row, dots.height + cell.above);
+    left += dots.width + GAP;
+    row = Math.max(row, dots.height + cell.above + GAP);
   }
   const height = top + row;
   const pixels = new Uint32Array(width * height);

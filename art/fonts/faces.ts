@@ -5,9 +5,9 @@ import { comicSans } from './comic-sans';
 import { cryptOfTomorrow } from './crypt-of-tomorrow';
 import { diaryOfAn8BitMage } from './diary-of-an-8-bit-mage';
 import { dotumche } from './dotumche';
+import { instruments } from './instruments';
 import { korrimono } from './korrimono';
 import { korrisoft } from './korrisoft';
-import { marsNeedsCunnilingus } from './mars-needs-cunnilingus';
 import { osbrick } from './osbrick';
 import { punctuated } from './punctuation';
 import type { Typeface } from './typeface';
@@ -19,7 +19,7 @@ const faces = {
   fKorrimono: punctuated(korrimono),
   fKorrisoft: punctuated(korrisoft),
   fDiaryOfAn8BitMage: punctuated(diaryOfAn8BitMage),
-  fMarsNeedsCunnilingus: punctuated(marsNeedsCunnilingus),
+  fMarsNeedsCunnilingus: punctuated(instruments),
   fOsbrick: punctuated(osbrick),
 } satisfies Record<string, Typeface>;
 

@@ -41,3 +41,6 @@ export const content = Object.fromEntries(
     return [key, asset];
   }),
 ) as unknown as Content;
+
+/** The letters of instruments: levels, clocks and prices, in digits of equal width. */
+export const fInstruments = content.fMarsNeedsCunnilingus;

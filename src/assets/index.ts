@@ -28,7 +28,7 @@ export type {
   Variant,
 } from './catalog';
 export { colorModes } from './color-modes';
-export { type Content, content } from './content';
+export { type Content, content, fInstruments } from './content';
 export { filters } from './filters';
 export { inventories } from './inventories';
 export { contrast, dark01, dark02, ratio01, ratio02, tavrinTrueColorFilter } from './pixel-shaders';

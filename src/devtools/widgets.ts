@@ -1,5 +1,5 @@
 // What the pages of the panel are made of. Boxes and their controls are placed by the middle of their top edge.
-import { content } from '#assets';
+import { content, fInstruments } from '#assets';
 import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { KintarText, type TextOptions } from '#engine/text';
 import { pallete } from './palette';
@@ -137,7 +137,7 @@ export function titledBox(options: BoxOptions, ...objects: KintarObject[]): Kint
   const heading = caption(title, {
     anchor: { x: 0 },
     fill: c7,
-    fontFamily: content.fMarsNeedsCunnilingus,
+    fontFamily: fInstruments,
     fontSize: 24,
   });
   return new KintarRectangle({

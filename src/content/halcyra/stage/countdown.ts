@@ -1,5 +1,5 @@
 // The seconds that a show has left. Everybody hears them pass.
-import { content, sounds } from '#assets';
+import { fInstruments, sounds } from '#assets';
 import type { PointLike } from '#engine/core';
 import { KintarText } from '#engine/text';
 import { renderer } from '#game/core';
@@ -32,7 +32,7 @@ export class Countdown extends KintarText {
   readonly #digits: number;
 
   constructor({ digits, position, seconds, words }: CountdownOptions) {
-    super({ fill: 0xffffff, fontFamily: content.fMarsNeedsCunnilingus, fontSize: 14, position });
+    super({ fill: 0xffffff, fontFamily: fInstruments, fontSize: 14, position });
     this.left = seconds;
     this.#words = words;
     this.#digits = digits;

@@ -1,5 +1,5 @@
 // The line under the battle box: who fights, and how they are.
-import { content } from '#assets';
+import { content, fInstruments } from '#assets';
 import type { PlainPoint } from '#engine/core';
 import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
@@ -11,7 +11,7 @@ import { finite, level, levelLabel } from '../player/labels';
 import { calcHP } from '../player/stats';
 import { battle } from '../state';
 
-const font = { fontFamily: content.fMarsNeedsCunnilingus, fontSize: 12 };
+const font = { fontFamily: fInstruments, fontSize: 12 };
 
 const label = (words: () => string, position: Partial<PlainPoint>): KintarText => {
   const text = new KintarText({ ...font, position });

@@ -1,5 +1,5 @@
 // Kindness dreams of a lift between two landings. Each ride ends a floor higher, and the wind grows.
-import { content, sounds } from '#assets';
+import { content, fInstruments, sounds } from '#assets';
 import { doors, held, instanceDestroy, type Scenes, say, still } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
@@ -117,7 +117,7 @@ export function enterSquare(): void {
   instance('main', 'megacarrier')?.object.alpha.set(height());
   const floor = new KintarText({
     fill: 0xffffff,
-    fontFamily: content.fMarsNeedsCunnilingus,
+    fontFamily: fInstruments,
     fontSize: 14,
     position: { x: 352, y: -53 },
   });

@@ -1,5 +1,5 @@
 // The way to the switch in Vexalon's craft show: ninety seconds, twelve thousand pixels, no floor.
-import { content } from '#assets';
+import { fInstruments } from '#assets';
 import { picture } from '#content/common';
 import type { KintarValueRandom } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
@@ -52,7 +52,7 @@ export class Course {
     // The spire stays behind with the kitchen.
     spire.metadata.max = this.#region[1].x;
     const share = new KintarText({
-      ...{ fill: 0xffffff, fontFamily: content.fMarsNeedsCunnilingus, fontSize: 14, position: { x: 8, y: 8 } },
+      ...{ fill: 0xffffff, fontFamily: fInstruments, fontSize: 14, position: { x: 8, y: 8 } },
     });
     share.on('tick', () => {
       if (!this.flier.isOver) share.content = text.cooker15.replace('$(x)', String(this.percent).padStart(2, '0'));

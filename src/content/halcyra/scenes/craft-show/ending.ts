@@ -1,6 +1,6 @@
 // The five ends of Vexalon's craft show. All of them bring the player to the other side, and nobody is hurt.
 
-import { content, sounds } from '#assets';
+import { fInstruments, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { blackout, endCall, fadeOut, sayBelow } from '#content/common/stage';
 import { hasTessopTurnedAway } from '#content/common/story/run';
@@ -36,7 +36,7 @@ const question = () =>
     anchor: 0,
     content: '?',
     fill: Math.random() < 0.5 ? 0xffd84a : 0xff6fa8,
-    fontFamily: content.fMarsNeedsCunnilingus,
+    fontFamily: fInstruments,
     fontSize: 14,
   });
 

@@ -1,5 +1,5 @@
 // One round of Vexalon's price show: a prize comes down, everybody says what it costs, and then one hears.
-import { content, music, sounds } from '#assets';
+import { fInstruments, music, sounds } from '#assets';
 import { endCall, fadeOut, sayAbove, sayBelow } from '#content/common/stage';
 import { hasTessopTurnedAway, isSullimoopHiding } from '#content/common/story/run';
 import { KintarUtils, type Provider } from '#engine/core';
@@ -92,7 +92,7 @@ async function reveal(price: number): Promise<KintarText> {
     anchor: 0,
     content: String(price),
     fill: 0xffffff,
-    fontFamily: content.fMarsNeedsCunnilingus,
+    fontFamily: fInstruments,
     fontSize: 14,
     position: { x: 540, y: 32 },
     scale: 0,

@@ -1,5 +1,5 @@
 // Three electric snails race behind the fence, and the player cheers for the last of them. Sullimoop runs the races.
-import { content, music, sounds } from '#assets';
+import { content, fInstruments, music, sounds } from '#assets';
 import { type Camera, hush, lookAway, say, still } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, type KintarCharacter, KintarObject, KintarRectangle } from '#engine/scene';
@@ -69,7 +69,7 @@ async function unfold(): Promise<KintarAnimation> {
 /** Says how far the race is. Behind the words it is dark, so that they can be read among the lamps. */
 function hangBoard(): { board: KintarObject; words: KintarText } {
   const words = new KintarText({
-    ...{ anchor: 0, fill: 0xffffff, fontFamily: content.fMarsNeedsCunnilingus, fontSize: 10 },
+    ...{ anchor: 0, fill: 0xffffff, fontFamily: fInstruments, fontSize: 10 },
   });
   const plate = new KintarRectangle({ anchor: 0, fill: 0x05070d });
   plate.on('tick', () => {

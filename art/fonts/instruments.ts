@@ -24,7 +24,7 @@ const hand: Hand = {
 };
 
 /** The instruments: levels, clocks and prices, in digits of equal width. */
-export const marsNeedsCunnilingus: Typeface = {
+export const instruments: Typeface = {
   size: 12,
   line: 11,
   middle: 6.5,

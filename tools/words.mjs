@@ -1,6 +1,7 @@
-// Shows how far the translations are, and which have lost their English sentence: `node tools/words.mjs [language]`.
-// With a table's name, as in `node tools/words.mjs tr_TR outlands/finds`, it writes that table anew: all sentences in the
-// order of the English file, and "" where a translation is still missing. What is wrong stands at the end, and makes it fail.
+// Shows how far each language is, and what has lost its English sentence. `node tools/words.mjs tr_TR` also lists the
+// tables of one. With a table's name, as in `node tools/words.mjs tr_TR outlands/finds`, it writes that table anew: all
+// sentences in the order of the English file, and "" where a translation is still missing. What is wrong stands at the
+// end, and makes it fail.
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { loadConfigFromFile, runnerImport } from 'vite';
@@ -37,13 +38,16 @@ if (name) {
 
 const faults = [];
 for (const code of language ? [language] : Object.keys(signs)) {
+  let translated = 0;
   for (const table of name ? [name] : tablesOf(root, code)) {
     const entries = tableFor(root, code, table);
     const sentences = spoken(table);
     const done = sentences.filter(({ text }) => entries[text]).length;
-    console.log(`${code}/${table}: ${done} of ${sentences.length}`);
+    translated += done;
+    if (language) console.log(`${code}/${table}: ${done} of ${sentences.length}`);
     faults.push(...faultsOf(root, code, table), ...owedBy(root, code, table));
   }
+  if (!name) console.log(`${code}: ${translated} sentences`);
 }
 for (const fault of faults) console.log(fault);
 if (faults.length > 0) {

@@ -3,7 +3,7 @@ import { isKillingRoute } from '#content/common/story/run';
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
 
-const bubble = (...lines: string[]): string[] => lines.map(line => `<11>{#p/basic}${line}`);
+const bubble = (...lines: string[]): string[] => lines.map(line => `<11>{#p/basic}{~}${line}`);
 
 export const gallomere = {
   name: '* Gallomere',

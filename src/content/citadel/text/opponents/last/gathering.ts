@@ -10,7 +10,7 @@ import { gribb, morvena, nereth, orvald, osbrick, tessop, zimble } from './lines
 const told = (...lines: string[]): string[] => lines.map(line => `<32>{#p/story}* ${line}`);
 
 /** The ghost and Vexalon have no faces that change with each line. */
-const sullimoop = (...lines: string[]): string[] => lines.map(line => `<17>{#p/sullimoop}${line}`);
+const sullimoop = (...lines: string[]): string[] => lines.map(line => `<17>{#p/sullimoop}{~}${line}`);
 const arms = { shrugs: 0, reads: 1, thinks: 2, cheers: 3, hangs: 4 } as const;
 const vexalon = (...lines: [pose: keyof typeof arms, line: string][]): string[] =>
   lines.map(([pose, line]) => `<17>{#p/vexalon}{#e/vexalon/${arms[pose]}}${line}`);

@@ -12,8 +12,11 @@ const bubbles =
 export const host = bubbles('vexalon', 13);
 export const armored = bubbles('vexalon', 18);
 
-/** A viewer on the phone. */
-export const caller = (speaker: string) => bubbles(speaker, 15);
+/** A viewer on the phone. Only Vexalon's words stand still. */
+export const caller =
+  (speaker: string) =>
+  (...lines: string[]): string[] =>
+    lines.map(line => `<15>{#p/${speaker}}{~}${line}`);
 
 /** What the player does, and then what the audience makes of it. */
 export const deed = (done: string, seen?: string): string[] => [

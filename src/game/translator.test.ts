@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { liveText, type Translation, translator } from './translator';
+import { liveText, reword, type Translation, translator } from './translator';
 
 const english = {
   menu: { save: 'Save', back: 'Return', lines: ['One', 'Two'], count: (gold: number) => [`${gold}G`] },
@@ -81,4 +81,11 @@ test('words are fetched once, when their language is chosen; the last choice cou
   expect([await translator.updateLanguage('it'), text.menu.save]).toEqual([false, 'Uložit']);
   fetched.length = 0;
   expect([await translator.updateLanguage('es'), text.menu.save, fetched]).toEqual([true, 'Guardar', []]);
+});
+
+test('a saved sentence is said at once, also by those who took it earlier, and new keys are noticed', () => {
+  const saved = (menu: object) => liveText({ ...english, menu: { ...english.menu, ...menu } });
+  expect(reword('test', saved({ save: 'Keep', lines: ['Three'], count: () => ['none'] }))).toBe(true);
+  expect([text.menu.save, lines, count(3)]).toEqual(['Keep', ['Three'], ['none']]);
+  expect(reword('test', saved({ load: 'Load' }))).toBe(false);
 });

@@ -24,6 +24,8 @@ type TextTree = Record<string, unknown>;
 const isBranch = (member: unknown): member is TextTree =>
   typeof member === 'object' && member !== null && !Array.isArray(member);
 
+const outline = (tree: TextTree) => JSON.stringify(tree, (_key, member) => (isBranch(member) ? member : 0));
+
 type Speech = (...args: unknown[]) => unknown;
 
 /** What each function of the live trees says in the present language. */
@@ -168,6 +170,15 @@ export const translator = {
     return true;
   },
 };
+
+/** Has a registered tree say what a saved source says, and answers whether it still has the same keys. */
+export function reword(key: string, saved: object): boolean {
+  const text = translator.registry.of(key);
+  const before = outline(text.defaults);
+  text.defaults = english.get(saved)!;
+  apply(translator.language);
+  return outline(text.defaults) === before;
+}
 
 const isRegistered = (key: string) => translator.texts.some(([name]) => name === key);
 

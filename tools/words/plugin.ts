@@ -2,6 +2,7 @@ import { existsSync, readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
 import { signs } from '../../src/languages/signs.ts';
+import { pathFrom } from '../paths.ts';
 import { borrow, english } from './borrowed.ts';
 import { pagesFor, sourceOf, tableFor } from './chinese.ts';
 import { owed } from './coverage.ts';
@@ -26,6 +27,18 @@ const trees = {
   ),
 };
 
+/** Lets the running game say an area's saved sentence at once. With other keys the page loads anew, as for any source. */
+function rewordable(source: string, path: string) {
+  const [key, [, name]] = Object.entries(trees).find(([, [module]]) => module === path) ?? ['', []];
+  if (!source.includes(`${name} = liveText(`)) return undefined;
+  const code = `${source}
+    import { reword } from '#game/translator';
+    import.meta.hot?.accept(saved => {
+      if (saved && !reword('${key}', saved.${name})) import.meta.hot.invalidate();
+    });`;
+  return { code, map: null };
+}
+
 /**
  * Compiles the English texts once more for each language, with the sentences of its tables in them: a translation
  * exchanges what is said, and never when. Each text tree becomes a file of its own, which is fetched when the language
@@ -35,6 +48,7 @@ const trees = {
 export function words(options: { marked?: boolean } = {}): Plugin {
   let root = '';
   let withMarked = false;
+  let serving = false;
 
   /** Trees of which a language has no table stay the English ones, and greetings are there already. */
   function hasWords(language: string, key: string): boolean {
@@ -54,7 +68,8 @@ export function words(options: { marked?: boolean } = {}): Plugin {
     enforce: 'pre',
     configResolved(config) {
       root = config.root;
-      withMarked = options.marked ?? config.command === 'serve';
+      serving = config.command === 'serve';
+      withMarked = options.marked ?? serving;
     },
     buildStart() {
       if (withMarked) return;
@@ -83,7 +98,7 @@ export function words(options: { marked?: boolean } = {}): Plugin {
     },
     transform(source, id) {
       const [words = '', language] = query.exec(id) ?? [];
-      if (!language) return undefined;
+      if (!language) return serving ? rewordable(source, pathFrom(root, id)) : undefined;
       const module = normalizePath(id.slice(0, -words.length));
       const name = tableName(root, module);
       const pages = name && pagesFor(root, language, name);

@@ -48,10 +48,15 @@ test('whoever has emptied the town can take what stands in the store, and what l
   expect(await choose(1)).toEqual(['* (You take 758G from behind the counter.)', 763, []]);
   await game.press('KeyZ');
   await game.read();
-  expect(await choose(0)).toEqual(["* (There's nothing left to take.)", 763, []]);
+  expect(await choose(0)).toEqual(["* There's nothing left to take.", 763, []]);
   await game.press('KeyZ', 'ArrowUp');
   await game.read();
   expect(await choose(0, 'KeyZ', 'KeyZ')).toEqual(['...', 763, ['glove_x']]);
+  // Nobody is there to point out that the bag is full.
+  await game.ask(({ SAVE }) => {
+    for (let count = 0; count < 7; count++) SAVE.storage.inventory.add('berry');
+  });
+  expect((await choose(0, 'KeyZ'))[0]).toBe('* (Your bag is full.)');
   // The numbers are those of the things themselves.
   const note = () => game.ask(({ shopper }) => (shopper.value!.tooltip as () => string)());
   expect(await note()).toContain('(+3 AT)');

@@ -17,6 +17,9 @@ export const shopBoards = (isDeserted: () => boolean) => ({
   zeroPrompt: '<09>{#p/basic}...',
 });
 
+/** What the player makes of a full bag, also where nobody is left to point it out. */
+export const bagIsFull = '<10>{#p/human}* (Your bag is full.)';
+
 /** The price tags of a shelf, and the way back. */
 export const shelf = <Name extends string>(
   wares: readonly Ware<Name>[],

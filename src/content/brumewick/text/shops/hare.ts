@@ -1,6 +1,6 @@
 import type { ShopWords } from '#content/common/stage';
 import { hasTooMuchGoneWrong, haveAllFled, isOsbrickDoomed, isOver, isPlayerCruel } from '#content/common/story/run';
-import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
+import { aboutEach, bagIsFull, shelf, shopBoards } from '#content/common/text/shop';
 import { pager } from '#framework';
 import { hareGone, hareWares } from '../../story/wares';
 import { items } from '../items';
@@ -30,7 +30,7 @@ export const n_shop_hare: ShopWords = {
     '<09>{#p/basic}{#k/7}* Be good out there, you.',
     '<09>{#p/basic}{#k/2}* It can stay!',
     "<09>{#p/basic}{#k/11}* That's not enough. Phew!",
-    '<09>{#p/basic}{#k/5}* Your bag says no.',
+    bagIsFull,
   ],
   sell1() {
     if (hareGone()) return think('You take $(x)G from behind the counter.');
@@ -39,7 +39,7 @@ export const n_shop_hare: ShopWords = {
       : hare(10, "You'd GIVE me something?", "I couldn't. I'd only have to sell it again.");
   },
   sell2() {
-    if (hareGone()) return think("There's nothing left to take.");
+    if (hareGone()) return tell("There's nothing left to take.");
     return isPlayerCruel() ? hare(7, "I'm sitting on the register.") : hare(1, "No, keep it. It's used to you.");
   },
   note() {

@@ -1,17 +1,20 @@
 import type { ShopWords } from '#content/common/stage';
 import { haveAllFled, isOver, isPlayerCruel } from '#content/common/story/run';
-import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
+import { aboutEach, bagIsFull, shelf, shopBoards } from '#content/common/text/shop';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { moopGone } from '../../story';
 import { moopWares } from '../../story/wares';
 import { items } from '../items';
-import { tell, think } from '../lines';
+import { plain, tell, think } from '../lines';
 
 /** The ghost's pose comes with the first line. */
 const moop = (pose: number, ...lines: string[]): string[] =>
   lines.map((line, index) => `<30>${index ? '' : `{#p/sullimoop}{#k/${pose}}`}* ${line}`);
+
+/** What Sullimoop has left in writing is heard in his voice. */
+const written = plain('sullimoop');
 
 const { cheered, charmed, struckSulking, awkward, struck, unmet } = outcome.wastelands_sullimoop;
 const { foundry_maddummy: madDummy, wastelands_morvena } = outcome;
@@ -225,7 +228,7 @@ export const n_shop_moop: ShopWords = {
     '<09>{#p/sullimoop}{#k/2}* Thank you. Sorry.',
     "<09>{#p/sullimoop}{#k/0}* It's used to me.",
     "<09>{#p/sullimoop}{#k/3}* That's not quite enough.",
-    '<09>{#p/sullimoop}{#k/0}* Your bag is full.',
+    bagIsFull,
   ],
   sell1() {
     if (moopGone()) return think('You take $(x)G from behind the counter.');
@@ -243,7 +246,7 @@ export const n_shop_moop: ShopWords = {
     ];
   },
   sell2() {
-    if (moopGone()) return think("There's nothing left to take. Not even an echo.");
+    if (moopGone()) return tell("There's nothing left to take. Not even an echo.");
     return isPlayerCruel()
       ? moop(7, "I'm not here. This is a recording.")
       : moop(
@@ -253,11 +256,11 @@ export const n_shop_moop: ShopWords = {
         );
   },
   note() {
-    if (['f_moopy', 'f_sullimoop'].includes(SAVE.data.s.state_foundry_deathroom)) return think('There is no note.');
+    if (['f_moopy', 'f_sullimoop'].includes(SAVE.data.s.state_foundry_deathroom)) return tell('There is no note.');
     if (SAVE.data.b.killed_vexalon)
-      return tell('"CLOSED. MY COUSIN HAS HAD AN ACCIDENT AT WORK."', '"PLEASE DON\'T LEAVE A MESSAGE."');
-    if (haveAllFled()) return tell('"GONE. I WAS GOING TO SAY GOODBYE AFTER THE BEEP."', '"BEEP."');
-    return tell('"YOU HAVE REACHED AN EMPTY SHOP. THE LAMP GOES OUT BY ITSELF."', '"I HOPE SOMEBODY IS WITH YOU."');
+      return written('"CLOSED. MY COUSIN HAS HAD AN ACCIDENT AT WORK."', '"PLEASE DON\'T LEAVE A MESSAGE."');
+    if (haveAllFled()) return written('"GONE. I WAS GOING TO SAY GOODBYE AFTER THE BEEP."', '"BEEP."');
+    return written('"YOU HAVE REACHED AN EMPTY SHOP. THE LAMP GOES OUT BY ITSELF."', '"I HOPE SOMEBODY IS WITH YOU."');
   },
   talk: name =>
     isOver()

@@ -9,7 +9,7 @@ import {
   isVexalonOffAir,
   killCount,
 } from '#content/common/story/run';
-import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
+import { aboutEach, bagIsFull, shelf, shopBoards } from '#content/common/text/shop';
 import { SAVE } from '#game/save';
 import { at, evening, outcome } from '#game/story';
 import { geno } from '../../story';
@@ -417,17 +417,15 @@ export const n_shop_tortoise = {
   menuPrompt4: shopBoards(haveAllFled).menuPrompt3,
   itemPrompt: (): string => (isUnwelcome() ? aside('grave', 'Full price.') : aside('smile', 'What can you carry?')),
   talkPrompt: (): string => (isUnwelcome() ? aside('cross', 'You want to TALK?') : aside('smile', "Ask. I'm slow.")),
-  itemPurchase: (): string[] => {
-    const bagFull = '<10>{#p/human}* (Your bag is full.)';
-    return isUnwelcome()
-      ? [aside('cross', 'Done.'), aside('cross', '...'), aside('grave', "You can't even pay."), bagFull]
+  itemPurchase: (): string[] =>
+    isUnwelcome()
+      ? [aside('cross', 'Done.'), aside('cross', '...'), aside('grave', "You can't even pay."), bagIsFull]
       : [
           isWorried() ? aside('grave', 'Sold.') : aside('laugh', 'Sold! Ha!'),
           aside('smile', 'Sleep on it.'),
           aside('stare', 'A few G short, kid.'),
-          bagFull,
-        ];
-  },
+          bagIsFull,
+        ],
   sell1(): string[] {
     if (haveAllFled()) return think('You take $(x)G from behind the counter.');
     if (isKillingRoute())

@@ -1,6 +1,6 @@
 import type { ShopWords } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
-import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
+import { aboutEach, bagIsFull, shelf, shopBoards } from '#content/common/text/shop';
 import { SAVE } from '#game/save';
 import { armorprice, isFeared, yibbgone } from '../../story';
 import { COLLEGE, yibbWares } from '../../story/wares';
@@ -59,7 +59,7 @@ export const n_shop_yibb = {
     aside('screaming', 'THANK YOU!'),
     aside('calm', 'Bnfl wibb gmpf.'),
     aside('worried', 'But that is not many G!'),
-    '<10>{#p/human}* (Your bag is full.)',
+    bagIsFull,
   ],
   itemPurchasePrompt: (isFree: boolean): string =>
     isOver() && isFree ? 'Take it\nand run\nit is free?' : boards.itemPurchasePrompt(),

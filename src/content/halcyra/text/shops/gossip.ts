@@ -1,6 +1,6 @@
 import type { ShopWords } from '#content/common/stage';
 import { isKilled, isOver, isPlayerCruel } from '#content/common/story/run';
-import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
+import { aboutEach, bagIsFull, shelf, shopBoards } from '#content/common/text/shop';
 import { nth, pager } from '#framework';
 import { SAVE } from '#game/save';
 import type { GossipLine } from '../../scenes/shops/gossiper';
@@ -177,7 +177,7 @@ export const n_shop_gossip: ShopWords<GossipLine | string> = {
     aside(['waves', 'hops'], 'Sold! To YOU!'),
     aside(['doubts', 'sighs'], 'People will talk.'),
     aside(['tired', 'sighs'], 'That is not enough.'),
-    aside(['doubts', 'remembers'], 'Where would you put it?'),
+    isGone() ? bagIsFull : aside(['doubts', 'remembers'], 'Where would you put it?'),
   ],
   itemUnavailable: () => (isGone() ? '<09>{#p/basic}...' : aside(['agrees', 'listens'], 'You have the key!')),
   sell1() {

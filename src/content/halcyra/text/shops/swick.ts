@@ -1,7 +1,7 @@
 import type { ShopWords } from '#content/common/stage';
 import { handsFull } from '#content/common/story/bag';
 import { haveAllFled, isOver, isPlayerCruel } from '#content/common/story/run';
-import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
+import { aboutEach, bagIsFull, shelf, shopBoards } from '#content/common/text/shop';
 import { KintarUtils, type Provider } from '#engine/core';
 import { nth, pager } from '#framework';
 import { SAVE } from '#game/save';
@@ -228,7 +228,7 @@ export const n_shop_swick: ShopWords = {
     isFeared() ? aside('fear', 'Enjoy! Or not!') : aside('grin', 'Enjoy! It likes you!'),
     aside('sigh', 'Phew. One less to wrap.'),
     aside('side', "You're a little short."),
-    aside('smile', 'Your bag is full!'),
+    haveAllFled() ? bagIsFull : aside('smile', 'Your bag is full!'),
   ],
   itemUnavailable: () => (haveAllFled() ? '<09>{#p/basic}...' : aside('side', 'He only had one face.')),
   sell1() {

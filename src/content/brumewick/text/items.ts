@@ -8,8 +8,10 @@ import { dateready } from '../story';
 import { gribb, nereth, osbrick, type Said, tavrin, tell, think } from './lines';
 
 /** What Frostello has written on the wrapper, to himself. */
-const wrapper = (message: string) => () =>
-  isRescue() ? think(`The wrapper says: ${message}`) : tell(`You unwrap the Ice Dream.\n* "${message}"`);
+const wrapper = (message: string) => () => [
+  ...think('You unwrap the Ice Dream.'),
+  ...(isRescue() ? think(`The wrapper says: ${message}`) : tell(`"${message}"`)),
+];
 
 /** Tavrin has kept the chip company since its owner went ahead. */
 const remember = () =>
@@ -185,14 +187,12 @@ const bites = [
 function biteSword(): string[] {
   const { corndogger } = battler.alive[0]?.opponent.metadata ?? {};
   if (!battler.active || !corndogger)
-    return tell('You draw the sword.', 'It stays a corn dog. Nothing here is dangerous enough.');
+    return think('You draw the sword.', 'It stays a corn dog. Nothing here is dangerous enough.');
   const stage = Math.min(SAVE.data.n.corndogger++, bites.length - 1);
-  return tell(
-    'You raise the sword.',
-    'The sword smells danger. You smell corn.',
-    bites[stage],
-    'You feel whole again.',
-  );
+  return [
+    ...think('You raise the sword.', 'The sword smells danger. You smell corn.', bites[stage]),
+    ...tell('You feel whole again.'),
+  ];
 }
 
 const chip = edible({
@@ -334,7 +334,7 @@ export const items = {
     bleak: 'A room. It fits in a pocket.',
     use: () =>
       battler.active
-        ? [...think('You look for the door.'), ...tell("It stays shut. There's a fight on this side.")]
+        ? think('You look for the door.', "It stays shut. There's a fight on this side.")
         : think('You open the door.'),
     drop: 'You close the door behind you, from the outside.',
   }),
@@ -348,7 +348,7 @@ export const items = {
       use: biteSword,
       drop: '',
     }),
-    drop: tell('You throw the sword away.', "It comes back. It's half dog."),
+    drop: think('You throw the sword away.', "It comes back. It's half dog."),
   },
   i_fryz: food({
     name: "Flamin' Torvash",

@@ -1,12 +1,12 @@
 // Whatever the town throws away falls up, and has become a small planet. Quenby, the small dog, is stuck in the middle
 // of it.
 import { content, sounds } from '#assets';
-import { type Camera, comedy, lookAway, receive, say, sayBelow } from '#content/common/stage';
+import { type Camera, comedy, lookAway, say, sayBelow } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { shake, world } from '#framework';
+import { saver, shake, world } from '#framework';
 import { game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -140,7 +140,7 @@ export async function shakeOutTrash(): Promise<void> {
   await lookAway(freeDog);
   // The prize is named by what fits into the bag now.
   const words = text.trashhunt3();
-  if (!receive('corndog_sword')) SAVE.data.b.s_state_pendingsword = true;
+  if (!saver.add('corndog_sword')) SAVE.data.b.s_state_pendingsword = true;
   await say(...text.trashhuntCount);
   await comedy({ x: 590, y: 125 });
   await say(...words);

@@ -1,6 +1,6 @@
 // Gribb's room. The door opens to one key, and what he keeps for a player who has it turns the road upside down.
-import { blackout, doors, handsFull, held, receive, type Scenes, say } from '#content/common/stage';
-import { calcBonusHP, calcHP, choicer, instance, teleport, world } from '#framework';
+import { blackout, doors, held, type Scenes, say } from '#content/common/stage';
+import { calcBonusHP, calcHP, choicer, instance, saver, teleport, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { brumewickText } from '../../text';
@@ -30,7 +30,7 @@ async function openCabinet(): Promise<void> {
   if (!b.s_state_pendingsword) return say(...text.gribbcab2());
   // The words look at the bag as it was.
   const words = text.gribbcab3();
-  if (!handsFull() && receive('corndog_sword')) b.s_state_pendingsword = false;
+  if (saver.add('corndog_sword')) b.s_state_pendingsword = false;
   return say(...words);
 }
 

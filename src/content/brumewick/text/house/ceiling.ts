@@ -4,7 +4,7 @@ import { tavrininter } from '#content/common/story/tavrininter';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
-import { gribb, tavrin, tell, think } from '../lines';
+import { find, gribb, tavrin, tell, think } from '../lines';
 
 /** Whether Gribb has shown the child around. */
 const isShown = () => SAVE.data.n.state_brumewick_trashprogress >= outcome.brumewick_trashprogress.hunting;
@@ -12,10 +12,7 @@ const hunts = () => SAVE.data.n.state_brumewick_trashprogress < outcome.brumewic
 
 /** On the other side of the road, which is above it. */
 export const ceiling = {
-  gravo2: [
-    ...tell('You point the remote at the machine. Both arrows light up.'),
-    ...think('Your feet are getting lighter.'),
-  ],
+  gravo2: think('You point the remote at the machine. Both arrows light up.', 'Your feet are getting lighter.'),
 
   /** Nobody has to walk on the ceiling anymore. */
   gravo3(): string[] {
@@ -52,10 +49,10 @@ export const ceiling = {
     () => (hunts() ? gribb(['wink', 'take your time. the dog did.']) : gribb(['blink', 'nice and tidy.'])),
   ),
 
-  trashhunt1: [
-    ...tell('A little planet made of trash. It revolves around a dog.'),
-    ...think('You take hold of it with both hands.'),
-  ],
+  trashhunt1: gribb(
+    ['normal', 'a little planet made of trash. it revolves around a dog.'],
+    ['blink', 'take hold of it with both hands.'],
+  ),
   trashhunt2: 'Press [Z] again and again\nto shake the trash out!',
   trashhuntCount: gribb(['laugh1', 'forty shakes. i was going to help at forty-one.']),
   trashhunt3: (): string[] => [
@@ -68,7 +65,7 @@ export const ceiling = {
           ...think("Your bag is full. You can't take the Corn Dog Sword."),
           ...gribb(['normal', "i'll put it in my room. third drawer."]),
         ]
-      : think('You got the Corn Dog Sword.')),
+      : find('You got the Corn Dog Sword.')),
   ],
   /** What flies off, piece by piece. */
   trash: [

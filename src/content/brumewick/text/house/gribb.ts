@@ -8,7 +8,7 @@ export const gribbsRoom = {
     haveAllGone()
       ? think('The door has been nailed shut from the inside.')
       : tell("Gribb's door is locked. A sign says: BACK IN FIVE MINUTES."),
-  gribbdoor2: [...think('You try the Skeleton Key.'), ...tell('It fits. Somebody oiled the lock for you.')],
+  gribbdoor2: think('You try the Skeleton Key.', 'It fits. Somebody oiled the lock for you.'),
 
   gribbcab1: (): string[] => [
     ...(isRescue() ? [] : tell('Three drawers: LOST, FOUND, and FOR THE CUSTOMER WITH THE KEY.')),
@@ -18,7 +18,9 @@ export const gribbsRoom = {
     isRescue() ? think('You left the drawers open last time. Now you shut them.') : tell('The drawers are empty.'),
   gribbcab3: (): string[] => [
     ...(isRescue() ? [] : tell('There is a receipt in the drawer. Your prize is on top.')),
-    ...think(handsFull() ? "Your bag is full. You can't carry the Corn Dog Sword." : 'You take the Corn Dog Sword.'),
+    ...(handsFull()
+      ? think("Your bag is full. You can't carry the Corn Dog Sword.")
+      : find('You take the Corn Dog Sword.')),
   ],
 
   gribbbed1: () =>

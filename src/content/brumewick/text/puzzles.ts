@@ -1,6 +1,6 @@
 import { isRoadDogDead } from '#content/common/story/run';
 import { choicer } from '#framework';
-import { ask, dark, gribb, osbrick, sight, tell, think } from './lines';
+import { ask, dark, gribb, notice, osbrick, sight, tell, think } from './lines';
 
 /** Osbrick, and the boards that he has laid in the road. */
 const boards = {
@@ -135,7 +135,7 @@ const supper = {
     usual: ['The spaghetti is frozen to the plate, and to the table.', 'You pull. The table comes, too.'],
     again: 'You put the table back.',
   }),
-  spagtable2: () => ask(tell('The spaghetti has come loose.'), 'Take it?'),
+  spagtable2: () => ask(notice('The spaghetti has come loose.'), 'Take it?'),
   spagtableTaken: () => think('You have some spaghetti now. It stands up by itself.'),
   spagtableFull: think("Your bag is full. This spaghetti doesn't bend."),
   spagtable3: sight('s_spagtableEmpty', {
@@ -144,8 +144,8 @@ const supper = {
     usual: 'The table is still warm where the plate was.',
     again: 'A table.',
   }),
-  microwave1: () => ask(tell('A microwave without a door. It warms whoever stands near it.'), 'Switch it on?'),
-  microwave2: tell('You warm your hands.', 'On the table, something begins to drip.'),
+  microwave1: () => ask(notice('A microwave without a door. It warms whoever stands near it.'), 'Switch it on?'),
+  microwave2: think('You warm your hands.', 'On the table, something begins to drip.'),
   microwave3: sight('s_microwave', {
     rescued: 'You warm your hands. You make room for his.',
     remark: ['grateful', 'Paws. They are paws. Thank you.'],

@@ -2,6 +2,7 @@
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { face, type Look, type Portrayed } from '../speech/expressions';
+import { isRescue } from '../story/run';
 
 export type Said<Speaker extends Portrayed> = readonly [look: Look<Speaker>, line: string];
 
@@ -57,6 +58,8 @@ export const resident = plain('basic}{#n1');
 export const tell = plain('basic');
 /** What the player does and thinks. */
 export const think = plain('human', '(', ')');
+/** What there is to see at the moment. On the way through the deserted rooms no voice tells it, and the player thinks it. */
+export const notice = (...lines: string[]): string[] => (isRescue() ? think : tell)(...lines);
 
 /** Two residents speak in turn, the first and the second of those whose pictures move. */
 export const inTurn = (...lines: string[]): string[] =>
@@ -71,9 +74,9 @@ export const wobbling =
   (...lines: string[]): string[] =>
     lines.map(line => `<32>{#p/basic}{#${cue}}* ${line}{#x3}`);
 
-/** Names a thing, then turns it. In a marked run the second sentence stays away. */
+/** Names a thing, then turns it. In a marked run the second sentence stays away, and where the player thinks it. */
 export const look = (thing: string, turn?: string): string[] =>
-  tell(SAVE.data.b.oops || !turn ? thing : `${thing} ${turn}`);
+  notice(SAVE.data.b.oops || isRescue() || !turn ? thing : `${thing} ${turn}`);
 
 /** Lets the speaker shut their mouth, and asks the player something. Without answers it is a matter of yes or no. */
 export const ask = (lines: string[], question: string, ...answers: string[]): string[] => [

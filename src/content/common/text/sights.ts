@@ -55,12 +55,12 @@ function together(key: string, { remark, remarks, rescued }: Sight): string[] {
 
 type Words = () => string[];
 
-/** Has something else to tell to a player who looks twice, except in a marked run. */
+/** Has something else to tell to a player who looks twice, except where a thing is only named. */
 export const lookTwice = (thing: string, turn: string | undefined, again: string): Words =>
   pager.create(
     0,
     () => look(thing, turn),
-    () => tell(SAVE.data.b.oops ? thing : again),
+    () => (SAVE.data.b.oops || isRescue() ? look(thing) : tell(again)),
   );
 
 /** Makes what an area's things say from tables: `sight` for one thing, `sights` for all of a place. */

@@ -1,7 +1,7 @@
 import { haveAllFled, haveManyDiedHere, isRescue, isTavrinAlong } from '#content/common/story/run';
 import { outlandsKills, world } from '#framework';
 import { SAVE } from '#game/save';
-import { ask, bagFull, dark, isMoving, look, seatsKept, tell, think } from './lines';
+import { ask, bagFull, dark, isMoving, look, notice, seatsKept, tell, think } from './lines';
 
 /** The words come with the sound of a find. */
 const pocket = (item: string) => `<32>{#p/human}{#s/equip}* (You take ${item}.)`;
@@ -30,7 +30,7 @@ export const finds = {
   // A machine that gives, four times.
   candy1: () =>
     ask(
-      tell('The machine hums.\n* It has no slot for money.'),
+      notice('The machine hums.\n* It has no slot for money.'),
       'Take what you need?',
       'Lamp Drop',
       'Water',

@@ -10,7 +10,7 @@ import {
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { isEstranged } from '../story/morvena';
-import { ask, bagFull, dark, isDead, isMoving, look, morvena, onTheSpot, tavrin, tell, think } from './lines';
+import { ask, bagFull, dark, isDead, isMoving, look, morvena, notice, onTheSpot, tavrin, tell, think } from './lines';
 
 /** What the pie by the bed is, and what Morvena has written beside it. */
 function pieNote(): string {
@@ -66,7 +66,7 @@ export const house = {
     ['sincere', '{#v/1}...Will I?\n* I will.'],
   ),
 
-  pie: () => [...think('You take the pie.'), ...tell(pieNote())],
+  pie: () => [...think('You take the pie.'), ...notice(pieNote())],
   denie: bagFull('The pie can wait.'),
   piecheck: () => (isTempted() ? ask(pan(), 'Smash it?') : pan()),
   piesmash1: think('You put the spanner away.'),

@@ -98,6 +98,19 @@ test.each([
   expect(host.hp).toBe(hp);
 });
 
+test.each([
+  [7, 'Seven'],
+  [5, 'Five'],
+  [1, 'One'],
+  [0, 'Nothing repairs'],
+])('after a cut that leaves %i cables the menu counts as many', async (wires, words) => {
+  SAVE.state = { n: { ...doomed, hp: 20, plot: at.lastShow } };
+  const [, host] = meet(halcyraGroups.vexalon5);
+  Object.assign(showNotes(host), { wires });
+  await take('check:1');
+  expect(battler.status().join()).toMatch(words);
+});
+
 const killer = {
   b: { genocide: true },
   n: { bad_lizard: judged.killer, hp: 20, kills_wastelands: 16, plot: at.lastShow },

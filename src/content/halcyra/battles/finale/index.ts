@@ -12,13 +12,13 @@ import { fight } from './fight';
 import { createHost, dancerOf } from './figure';
 import { goOn } from './show';
 import { showAssets } from './turns';
-import { CABLES, type ShowAnswer } from './vars';
+import { CABLES, type ShowAnswer, showNotes } from './vars';
 
 const text = halcyraText.b_opponent_vexalon2;
 
 /** Without an audience nobody has to be pleased. */
 function acts(): Act<keyof typeof answers | 'check'>[] {
-  const check: Act<'check'> = ['check', () => text.act_check()];
+  const check: Act<'check'> = ['check', entry => text.act_check(showNotes(entry).wires)];
   if (isKillingRoute()) return [check];
   if (hasGoneOnKilling()) return [check, ['cut', []]];
   return [check, ['pose', []], ['flirt', []], ['scream', []], ['boast', []], ['heel', []]];
@@ -26,7 +26,9 @@ function acts(): Act<keyof typeof answers | 'check'>[] {
 
 /** The first time Vexalon has to say what they are for. */
 async function lookForScissors({ vars: { wireprogress, wires } }: ShowAnswer): Promise<void> {
-  await battler.human(...(wires === CABLES && wireprogress === 0 ? text.act_cut : text.act_cutAgain));
+  const isFirst = wires === CABLES && wireprogress === 0;
+  const again = text.act_cutAgain[(CABLES - wires) % text.act_cutAgain.length];
+  await battler.human(...(wires === 0 ? text.act_cutNone : isFirst ? text.act_cut : again));
 }
 
 const answers = { boast, flirt, heel, pose, scream, cut: lookForScissors };
@@ -66,7 +68,8 @@ async function ponder(answer: ShowAnswer): Promise<void> {
 /** What Vexalon has to say before the next piece. */
 function announce(answer: ShowAnswer): void {
   const { choice, vars } = answer;
-  if (choice.type !== 'none') answer.talk = isKillingRoute() ? text.armorTalk : text.pieceTalk(vars.turns);
+  if (vars.finalthreat) answer.talk = text.looseTalk(vars.looseTalks++);
+  else if (choice.type !== 'none') answer.talk = isKillingRoute() ? text.armorTalk : text.pieceTalk(vars.turns);
   else if (vars.isReturn) answer.talk = text.retryTalk();
   vars.isReturn = false;
 }

@@ -27,6 +27,10 @@ export const openingNotes = () => ({
   wires: hasGoneOnKilling() ? CABLES : 0,
   wireprogress: 0,
   finalthreat: false,
+  /** The cables that were left when the menu last told of a cut one. */
+  toldWires: CABLES,
+  /** How often Vexalon has spoken since nothing holds him. */
+  looseTalks: 0,
   /** How often blows that nothing mends have made time run faster. */
   boosts: 0,
   /** How much of Vexalon's shield is broken where nobody is left to watch, from 0 to 1; and the turns that took. */

@@ -16,6 +16,7 @@ export const goal = (turns: number): number => (turns < 12 ? 14_000 : turns < 18
 const isLimping = () => SAVE.data.n.hp <= 2 * battler.bonus_var(6);
 
 const isHostHurt = () => battler.alive.some(({ hp, opponent }) => hp < opponent.hp);
+const isHostFailing = () => battler.alive.some(({ hp, opponent }) => hp < opponent.hp / 4);
 
 /** Nothing that they have just seen. */
 function wishes(notes: ShowNotes): StatusLines[] {
@@ -32,16 +33,25 @@ function wishes(notes: ShowNotes): StatusLines[] {
 }
 
 /** What Vexalon's cables do for him, or their absence. */
-function cables({ wires }: ShowNotes): StatusLines[] {
+function cables(notes: ShowNotes): StatusLines[] {
+  const { wireprogress, wires } = notes;
   typer.variables.x = `${wires}`;
-  if (wires > 1) return text.statusCables;
-  return wires ? text.statusCable : text.statusY;
+  if (wires === 0) {
+    // The first time it has to be said what that means.
+    if (!notes.looseTalks) return text.statusY.slice(0, 1);
+    return isHostFailing() ? text.statusLow : text.statusY;
+  }
+  if (wires < notes.toldWires) {
+    notes.toldWires = wires;
+    return [text.statusCut[wires - 1]];
+  }
+  if (wires === 1) return text.statusCable;
+  return wireprogress > 0 ? text.statusFrayed : text.statusCables;
 }
 
 /** What Vexalon's armor still holds. */
 function armor({ ap }: ShowNotes): StatusLines[] {
-  const [{ hp, opponent }] = battler.alive;
-  if (hp < opponent.hp / 4) return text.statusWeak;
+  if (isHostFailing()) return text.statusWeak;
   if (ap >= 1) return text.statusBare;
   return ap > 0 ? text.statusCrack : text.statusShield;
 }

@@ -4,10 +4,16 @@ import { byAudience, deed } from './lines';
 
 export const acts = {
   name: '* Vexalon',
-  act_check: () => {
+  /** With the cables that still hold Vexalon. */
+  act_check: (cables = 8) => {
     if (isKillingRoute())
       return ['<32>{#p/tavrin2}* VEXALON - ATK 90 DEF 9\n* Bone, glass and fear. The shield comes first.'];
-    if (hasGoneOnKilling()) return ['<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* One cable is enough to repair him.'];
+    if (hasGoneOnKilling())
+      return [
+        cables > 0
+          ? '<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* The more cables hold him, the better they repair him.'
+          : '<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* Nothing repairs him now. Nothing holds him, either.',
+      ];
     return ["<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* Fill his graph, and he'll let you go."];
   },
 
@@ -70,7 +76,13 @@ export const acts = {
     'A pair of scissors floats in. Shoot it six times, and it cuts a cable.',
   ),
 
-  act_cutAgain: deed('You wave at the wings. The scissors know the way.'),
+  act_cutAgain: [
+    deed('You wave at the wings. The scissors know the way.'),
+    deed('You hold up two fingers, and open and close them.', 'The scissors are there before you are done.'),
+    deed('You call the scissors.', 'They are the only ones who still come when somebody calls.'),
+    deed('You point at the next cable. The scissors have seen it.'),
+  ],
+  act_cutNone: deed('You look for another cable.', 'There is none left to cut. Strike!'),
 
   /** A player who has thrown it before can't surprise anybody. */
   spannerReaction: (isAgain = false): string[] => {

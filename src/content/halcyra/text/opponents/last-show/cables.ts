@@ -4,14 +4,39 @@ import { host, tell } from './lines';
 export const cables = {
   statusCables: tell(
     '$(x) cables hold Vexalon. After each hit they repair him. Cut them first.',
-    '$(x) cables are left. The scissors wait in the wings.',
     'A cardboard viewer has fallen over. $(x) cables hold Vexalon up.',
     'Nobody claps. $(x) cables hum.',
+    'The scissors wait in the wings. $(x) cables are left to cut.',
+  ),
+  /** A cable has been cut since the last line: the show loses something with each. By how many are left. */
+  statusCut: tell(
+    'One cable is left. Vexalon shakes his head.',
+    'Two cables are left. By now Vexalon is holding on to them.',
+    'The studio phone was on that one. Three cables are left.',
+    "Half of the cables are down. They can't repair all of him anymore.",
+    'His cards fall out of his sleeve. They are blank. Five cables are left.',
+    'The ON AIR sign goes dark. Six cables are left.',
+    'The canned applause stops in the middle. Seven cables are left.',
+  ),
+  /** The scissors have begun on the next one. */
+  statusFrayed: tell(
+    'One of the $(x) cables is frayed. The next cut takes fewer shots.',
+    '$(x) cables hum. One of them is out of tune. The scissors have been at it.',
   ),
   statusCable: tell('One cable is left. It hums.', 'One cable is left. Vexalon looks at it, too.'),
+  /** Nothing holds Vexalon anymore; and then he has little left. */
   statusY: tell(
     'Nothing repairs Vexalon now. Each hit makes time run faster.',
+    'The cables lie all over the stage. Vexalon dances without looking down.',
     'Nobody mends him now. With each hit he dances faster.',
+    'The cardboard viewers have blown over. He bows to them anyway.',
+    'Smoke comes out of his collar. He would have called it stage fog.',
+    'The studio clock skips a minute, and then two.',
+  ),
+  statusLow: tell(
+    'One of his legs has lost the beat. Strike.',
+    'Vexalon is winding down. The music is not.',
+    'He still ends every turn with his arms up. He waits. Nobody claps.',
   ),
 
   // The last cable has been cut.

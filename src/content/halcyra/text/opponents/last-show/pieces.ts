@@ -39,6 +39,29 @@ const hard = [
   host('You want my heart? Try.'),
   host('We used to dance to this.'),
   host("The cables don't get tired."),
+  host('The card says: "Bombs."', 'There was a joke. I left it out.'),
+  host('More bombs. No joke, either.'),
+  host('They were extras.', 'I have no one else.'),
+  host('My heart again.', 'It knows you now.'),
+  // From here on the pieces come back in no order.
+  host('Still here?', 'So am I.'),
+  host('I had nine viewers once.', 'It was plenty.'),
+  host('This was a family show.'),
+  host('I keep looking at row one.'),
+  host('You know this one.', "Don't clap."),
+  host('A kid wrote to me.', 'She asked about you.'),
+];
+
+/** Nothing holds Vexalon back anymore. */
+const loose = [
+  host('Look.', 'No strings.'),
+  host('Everything is so slow.', 'Hit me again.'),
+  host("I can't stop dancing.", "I haven't tried."),
+  host('No cards now. I know what comes.'),
+  host('Look at me.', 'Someone has to.'),
+  host('I hear a heart.', "It isn't mine."),
+  host('Is it late?', 'It feels late.'),
+  host('One more number.', 'And one more.'),
 ];
 
 const noTime = host('No break. No one brings the tea.');
@@ -46,10 +69,12 @@ const noTime = host('No break. No one brings the tea.');
 export const pieces = {
   /** By the turn of the program, from 1 on. */
   pieceTalk: (turn = 1): string[] => {
-    if (hasGoneOnKilling()) return hard[(turn - 1) % hard.length];
+    if (hasGoneOnKilling()) return hard[turn > hard.length ? 12 + ((turn - 1) % 6) : turn - 1];
     if (turn === 11 && hasTessopTurnedAway()) return noTime;
     return program[turn - 1] ?? encores[turn % encores.length];
   },
+  /** The last cable is cut: by how often Vexalon has spoken since. */
+  looseTalk: (count = 0): string[] => loose[count % loose.length],
   /** Vexalon sees a player again who has lost to him. */
   retryTalk: () =>
     hasGoneOnKilling() ? host('You again.', 'I kept your spot warm.') : host("You're BACK! We kept your light on!"),

@@ -99,12 +99,12 @@ async function joinHands(): Promise<void> {
 
 /** What both say about a blow: the one who is hit, and the one who has to watch. */
 function cry(target: 0 | 1, { hp, opponent }: BattleEntry): Reaction {
-  const share = hp / opponent.hp;
-  const wound = share > 0.6 ? 0 : share > 0.3 ? 1 : 2;
+  const wound = Math.min(Math.floor(6 * (1 - hp / opponent.hp)), 5);
+  const sight = Math.floor(wound / 2);
   if (!isPair()) return target ? { line02: right.hurtTalkLone[wound] } : { line01: left.hurtTalkLone[wound] };
   return target
-    ? { line01: left.watchTalk[wound], line02: right.hurtTalk[wound], status: right.hurtStatus }
-    : { line01: left.hurtTalk[wound], line02: right.watchTalk[wound], status: left.hurtStatus };
+    ? { line01: left.watchTalk[wound], line02: right.hurtTalk[wound], status: right.hurtStatus[sight] }
+    : { line01: left.hurtTalk[wound], line02: right.watchTalk[wound], status: left.hurtStatus[sight] };
 }
 
 /** Hits one of them. After they have found each other, the one who is hit doesn't defend himself. */
@@ -176,8 +176,11 @@ async function tug(target: number, entry: BattleEntry): Promise<Reaction> {
     const line01 = inTurn([left.tugTalk1, left.tugTalk2, left.tugTalk3, left.tugTalk4]);
     return { line01, line02: right.tugTalkLone, status: left.tugStatus };
   }
-  await tell(glove2 ? right.act_tug : right.act_tug_hold);
-  if (!glove2) return { line01: left.tugTalkLone, line02: right.holdTalk, status: right.holdStatus };
+  if (!glove2) {
+    await tell(right.act_tug_hold);
+    return { line01: left.holdTalk, line02: right.holdTalk, status: right.holdStatus };
+  }
+  await tell(notes.totalTugScore > 0 ? right.act_tug_more(notes.totalTugScore) : right.act_tug);
   const line01 = left.gloveTalk(notes.totalTugScore);
   const line02 = inTurn([right.tugTalk1, right.tugTalk2, right.tugTalk3, right.tugTalk4]);
   return { grab: true, line01, line02, status: () => right.tugStatus(notes.totalTugScore) };
@@ -244,7 +247,8 @@ function watch({ killedNow = false, status }: Reaction, target: number): StatusL
   if (status) return hurt || status;
   if (dead >= 0) {
     if (progress === 2) return left.horrorStatus;
-    return (!killedNow && hurt) || survivor.randStatusLone;
+    if (killedNow) return survivor.randStatusLone[0];
+    return hurt || inTurn(survivor.randStatusLone);
   }
   if (progress === 2) return left.happyStatus;
   if (hurt) return hurt;

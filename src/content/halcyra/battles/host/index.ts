@@ -50,7 +50,11 @@ async function ponder(answer: Answer): Promise<void> {
 }
 
 export const vexalon1 = createOpponent({
-  acts: () => [['check', () => text.act_check], ['flirt', () => text.act_flirt], ...(isLastShow() ? boxActs : [])],
+  acts: () => [
+    ['check', ({ vars: { turns } }) => (turns && !isLastShow() ? text.act_checkRules : text.act_check)],
+    ['flirt', ({ vars: { turns } }) => (turns && !isLastShow() ? text.act_flirtAgain : text.act_flirt)],
+    ...(isLastShow() ? boxActs : []),
+  ],
   assets: new KintarInventory(
     commonOpponents.maddummy.assets,
     content.ibcVexalonArmsBruh,

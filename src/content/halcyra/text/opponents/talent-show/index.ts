@@ -10,13 +10,18 @@ import { secondHalf } from './second-half';
 export const vexalon1 = {
   name: '* Vexalon',
   act_check: ['<32>{#p/story}* VEXALON - ATK 30 DEF 255\n* A radio with big dreams. Not insured.'],
+  /** The rules went by fast, and the player's hands were full. */
+  act_checkRules: [
+    '<32>{#p/story}* VEXALON - ATK 30 DEF 255\n* The rules: jump onto yellow. Only two a round may get away.',
+  ],
   act_flirt: ['<32>{#p/human}* (You wink at the camera.)', '<32>{#p/story}* All the cameras wink back.'],
+  act_flirtAgain: ['<32>{#p/human}* (You wink at another camera.)', '<32>{#p/story}* It was off. It comes on now.'],
   checkTalk: ["<18>{#p/vexalon}You're reading ME? I'm not even in print!"],
   attackTalk: () => ["<18>{#p/vexalon}You HIT me! On my GOOD side! They're ALL good!"],
   flirtTalk: ["<18>{#p/vexalon}Save it for the finale! There's always a finale!"],
   epiphaNOPE: ["<18>{#p/vexalon}A deep thought? On television? We don't have a form for that."],
   missIndicator: 'MISSED $(x)',
-  status1: status({ alone: "You're on air. Somebody combed your helmet." }),
+  status1: status({ alone: "You're on air. Somebody combed your helmet. Whatever you pick, the show goes on." }),
   ...demonstration,
   ...firstHalf,
   ...secondHalf,

@@ -28,7 +28,7 @@ const vars = {
   secreted: false,
   checked: false,
   flirted: false,
-  /** How often Zeffa has been hit while she read out a point, after the first one. */
+  /** How often Zeffa has been hit. */
   blows: 0,
 };
 
@@ -75,7 +75,8 @@ function prepare(answer: Answer): void {
   if (isDistracted) vars.intermediateItem = true;
   const { status, talk } = points[vars.turns];
   if (vars.turns === 0) lines.push(...opening(answer, isDistracted));
-  else if (answer.hurt) lines.push(...text.hurtTalk[vars.blows++]);
+  else if (answer.hurt) lines.push(...(vars.blows ? text.hurtTalk[vars.blows - 1] : text.turn1b()));
+  if (answer.hurt) vars.blows++;
   answer.talk = [...lines, ...talk()];
   if (status) answer.status = () => status;
 }
@@ -140,7 +141,7 @@ export const zeffa = createOpponent({
   acts: [
     ['check', look],
     ['secret', ({ vars }) => (listens(vars) ? text.act_secret2 : text.act_secret1)],
-    ['flirt', () => text.act_flirt],
+    ['flirt', ({ vars }) => (vars.flirted ? text.act_flirtAgain : text.act_flirt)],
   ],
   assets: new KintarInventory(
     vexalon1.assets,

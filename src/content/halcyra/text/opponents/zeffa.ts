@@ -37,6 +37,7 @@ export const diva = {
   act_checkHurt: about('You are on her list now. Near the top.'),
   act_checkBadlyHurt: about('Hurt. Keeps reading. Nobody has ever let her finish.'),
   act_flirt: done('You say she has a fine antenna. She blushes and writes it down.'),
+  act_flirtAgain: done('You say it again. She compares it with what she wrote down, and nods.'),
   act_secret1: done('You whisper, and she loses her place in the list. Whisper again when she looks up.'),
   act_secret2: done('You whisper: "I liked your voice best." You have only heard her shout.'),
 
@@ -70,7 +71,7 @@ export const diva = {
   turn6g: clerk('"No one ever asks me to stay." It\'s in our complaint box, too. Daily.'),
   turn6h: host('"Next opera: ask her." ...I can read my own writing!'),
 
-  /** What Zeffa says to further blows. She only has five more turns to be hit in. */
+  /** What Zeffa says to all blows but the first. She only has six turns to be hit in. */
   hurtTalk: [
     zeffa(['furious', 'AGAIN? You are your own PAGE now!']),
     zeffa(['angry', 'Hit me at the COMMA! Not in the MIDDLE!']),

@@ -55,13 +55,17 @@ const talks = [
   [text.idleTalkB1, text.idleTalkB2, text.idleTalkB3],
   [text.idleTalkC1, text.idleTalkC2, text.idleTalkC3],
 ];
-const sights = [[text.randStatusA1, text.randStatusA2, text.randStatusA3], [text.travelStatus1], [text.travelStatus2]];
+const sights = [
+  [text.randStatusA1, text.randStatusA2, text.randStatusA3, text.randStatusA4],
+  [text.travelStatus1, text.travelStatus1b],
+  [text.travelStatus2, text.travelStatus2b],
+];
 
 function travel(answer: Answer): void {
   const { vars } = answer;
   if (vars.disarmed || vars.travel === NEAR) return;
   answer.talk = [text.travelTalk1, text.travelTalk2][vars.travel++];
-  answer.status = () => sights[vars.travel];
+  answer.status = () => sights[vars.travel].slice(0, 1);
 }
 
 function distance(answer: Answer): void {
@@ -75,7 +79,7 @@ async function disarm(answer: Answer): Promise<void> {
   const { vars, volatile: entry } = answer;
   if (vars.disarmed) return;
   if (vars.travel < NEAR) {
-    answer.talk = text.disarmTalk0;
+    answer.talk = vars.travel ? text.disarmTalk1 : text.disarmTalk0;
     return;
   }
   const song = battler.music;
@@ -159,7 +163,7 @@ export const gallomere = resident('gallomere', {
       entry => {
         const { disarmed, travel = 0 } = notesOn(entry);
         if (disarmed) return text.disarmText3;
-        if (travel < NEAR) return text.disarmText1;
+        if (travel < NEAR) return travel ? text.disarmText1b : text.disarmText1;
         return isKillingRoute() ? text.disarmText4 : text.disarmText2;
       },
     ],

@@ -42,9 +42,19 @@ export const gallomere = {
   randStatusA1: status({ alone: 'Gallomere aims at whatever is far away. What if you got closer?' }),
   randStatusA2: status({ alone: 'There are two cups on the bridge. One has never been used.' }),
   randStatusA3: status({ alone: 'It smells like popcorn and gun oil.' }),
+  randStatusA4: status({ alone: "Both of Gallomere's wings are busy with the gun. He can't even wave." }),
   travelStatus1: status({
     tavrin: 'His gun is bigger from here. So is the rest of him.',
     alone: 'Up close the gun is huge, and the eyes behind the glasses look hopeful. One more step!',
+  }),
+  /** The player has stayed there. */
+  travelStatus1b: status({
+    tavrin: 'Halfway. Nobody has ever stopped here to think.',
+    alone: 'You can see yourself in his glasses. One more step, and you could reach the gun.',
+  }),
+  travelStatus2b: status({
+    tavrin: 'He is within reach. What are we waiting for?',
+    alone: 'Gallomere shifts from foot to foot. The gun is heavy. You could take it off him.',
   }),
   travelStatus2: status({
     tavrin: 'From here he cannot miss. Nor can you.',
@@ -82,6 +92,10 @@ export const gallomere = {
     '<32>{#p/human}* (You reach for the gun.)',
     "<32>{#p/story}* You can't reach it from here. You'd have to get closer.",
   ],
+  disarmText1b: [
+    '<32>{#p/human}* (You reach for the gun.)',
+    '<32>{#p/story}* Your fingertips touch it. One more step, and you have it.',
+  ],
   disarmText2: [
     '<32>{#p/human}* (You take hold of the gun and pull gently.)',
     '<32>{#p/story}* Gallomere lets go at once.',
@@ -92,6 +106,7 @@ export const gallomere = {
     '<32>{#p/story}* Gallomere has seen your hands. He kicks you back to where you came from.',
   ],
   disarmTalk0: bubble('Nice try. Long arms, though.'),
+  disarmTalk1: bubble('Closer. ...I mean: HALT.'),
   disarmTalk: bubble("...Heavy, isn't it?", 'Two years, in both wings.', 'What do they do now?'),
   disarmTalkGeno: bubble('Not YOU.'),
 

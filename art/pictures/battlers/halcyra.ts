@@ -419,8 +419,9 @@ const blinkrel = (frame: number, struck = false) => {
     );
   if (struck)
     return leaning(c.fill([rope('18,18,1.2 30,25,1.4 19,30,1.2'), rope('41,17,1 44,21,1')], 'ink').outline('bone'));
-  const look = [0, 0, -3, -3, 0, 3, 3, 0, 0, 0, 2][frame];
-  const shut = frame === 8;
+  const look = [0, 0, -3, -3, 0, 3, 3, 0, 0, 0][frame] ?? 0;
+  // The last one, with which it dances, and which stays while it is blind.
+  const shut = frame === 10;
   c.part(shut ? ['plum', 'violet', 'orchid'] : white, ellipse(30, 23, 15, 11.6), { depth: 3, line: 'plum' });
   if (shut) c.fill(rope('16,25,1 30,30,1.2 44,25,1'), 'ink');
   else {

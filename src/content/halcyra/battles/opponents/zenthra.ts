@@ -11,6 +11,7 @@ const text = halcyraText.b_opponent_zenthra;
 const vars = {
   /** How many verses Zenthra has had company for. */
   verses: 0,
+  danced: false,
 };
 
 /** Each verse has one ending that rhymes. Zenthra likes the other one, too, as soon as she has got over it. */
@@ -46,7 +47,7 @@ export const zenthra = resident('zenthra', {
   acts: [
     ['check', checkUp(text)],
     ['rap', []],
-    ['dance', () => text.danceText],
+    ['dance', ({ vars }) => (vars.danced ? text.danceTextAgain : text.danceText)],
     ['flirt', () => text.flirtText],
   ],
   assets: [content.ibcZenthraBody, content.ibcZenthraHurt, content.ibbBird, content.ibbBirdfront, content.ibbFeather],
@@ -66,8 +67,10 @@ export const zenthra = resident('zenthra', {
     act: {
       rap,
       dance(answer) {
-        answer.talk = text.danceTalk;
-        answer.status = () => text.danceStatus;
+        const { vars } = answer;
+        answer.talk = vars.danced ? text.danceTalkAgain : text.danceTalk;
+        if (!vars.danced) answer.status = () => text.danceStatus;
+        vars.danced = true;
       },
       flirt(answer) {
         charm('zenthra', answer.volatile);

@@ -39,7 +39,7 @@ const hard = [
   host('You want my heart? Try.'),
   host('We used to dance to this.'),
   host("The cables don't get tired."),
-  host('The card says: "Bombs."', 'There was a joke. I left it out.'),
+  host('Bombs.', 'There was a joke. I left it out.'),
   host('More bombs. No joke, either.'),
   host('They were extras.', 'I have no one else.'),
   host('My heart again.', 'It knows you now.'),

@@ -29,7 +29,7 @@ export const cables = {
     'Nothing repairs Vexalon now. Each hit makes time run faster.',
     'The cables lie all over the stage. Vexalon dances without looking down.',
     'Nobody mends him now. With each hit he dances faster.',
-    'The cardboard viewers have blown over. He bows to them anyway.',
+    'Row one is full of cardboard viewers. They have blown over. He bows to them anyway.',
     'Smoke comes out of his collar. He would have called it stage fog.',
     'The studio clock skips a minute, and then two.',
   ),

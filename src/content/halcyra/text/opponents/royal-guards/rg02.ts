@@ -36,10 +36,12 @@ export const rg02 = {
     '<32>{#p/basic}* It flies around! Touch it in the box, as often as you can!',
   ],
   /** The glove has begun to come off. */
-  act_tug_more: (share: number): string[] =>
-    share < 0.5
-      ? [...done('You tug again. It gives a little.'), '<32>{#p/basic}* There it flies! Go and touch it!']
-      : [...done('You tug again. He leans back, to help.'), '<32>{#p/basic}* There it flies! It is nearly yours!'],
+  act_tug_more(share: number): string[] {
+    if (share < 0.5) return [...done('You tug again. It gives a little.'), '<32>{#p/basic}* There it flies! Touch it!'];
+    return share < 0.65
+      ? [...done('You tug again. He leans back, to help.'), '<32>{#p/basic}* There it flies! Go and touch it!']
+      : [...done('You tug again. He counts along. He gets to two.'), '<32>{#p/basic}* There! It is nearly yours!'];
+  },
   act_tug_happy: [...done('You tug at his hand.'), '<32>{#p/basic}* He introduces you to the other hand.'],
   act_tug_lone: [...done('You tug at his glove. It comes off.'), '<32>* His hand keeps holding nothing.'],
   act_tug_hold: done('You take his bare hand. It is cold. The other guard starts to breathe very loudly.'),
@@ -56,8 +58,9 @@ export const rg02 = {
     if (share < 0.1) return seen('His glove is still on. Tug again, and touch it while it flies!');
     if (share < 0.3) return seen('Two fingers are out of the glove. He is ticklish. Tug again!');
     if (share < 0.5) return seen('Half of the glove is off. He giggles. Tug again!');
-    return share < 0.75
-      ? seen(`There is his wrist! Guard ${first()} looks at his own boots. Tug again!`)
+    if (share < 0.65) return seen(`There is his wrist! Guard ${first()} looks at his own boots. Tug again!`);
+    return share < 0.8
+      ? seen('Two fingers hold on to the glove, out of politeness. Tug again!')
       : seen('The glove hangs by its last finger. One more tug!');
   },
   tugStatusLone: () => seen('His hand is bare, and nobody blushes.'),

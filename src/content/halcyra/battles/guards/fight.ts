@@ -244,7 +244,8 @@ function watch({ killedNow = false, status }: Reaction, target: number): StatusL
   const dead = killed();
   const survivor = dead === 0 ? right : left;
   const hurt = battler.hurt.includes(battler.volatile[target]) && (target ? right : left).dangerStatus;
-  if (status) return hurt || status;
+  // Nothing is told twice in a row, as long as there is something else to see.
+  if (status && (hurt || `${status()}` !== `${battler.status()}`)) return hurt || status;
   if (dead >= 0) {
     if (progress === 2) return left.horrorStatus;
     if (killedNow) return survivor.randStatusLone[0];

@@ -240,10 +240,7 @@ const computer = {
 };
 
 const neighbor = {
-  wendidoor1: () =>
-    isRescue()
-      ? think('The pink door is locked.')
-      : look('The pink door is locked.', 'The lock says: MADE IN HALCYRA.'),
+  wendidoor1: () => look('The pink door is locked.', 'The lock says: MADE IN HALCYRA.'),
   wendidoor2: think('The key turns. Somebody kept the lock oiled, from the outside.'),
 };
 

@@ -1,6 +1,5 @@
-import { isRescue } from '#content/common/story/run';
 import { instance } from '#framework';
-import { look, sights, tell, think } from '../lines';
+import { look, notice, sights, tell } from '../lines';
 import { visited } from '../visit/host';
 
 /** Nereth's kitchen, in which everything is ready for a fight. */
@@ -69,7 +68,7 @@ const cousin = sights({
 const page =
   (...lines: string[]) =>
   () =>
-    isRescue() ? think(...lines) : tell(...lines);
+    notice(...lines);
 
 const diary = {
   wendibook1: page('A diary. "Sang for the snails today. The snails left early. It took them an hour."'),

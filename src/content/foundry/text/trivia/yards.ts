@@ -127,9 +127,8 @@ export const yards = {
     return look('This part of the wall sounds hollow.', "You knock. Six voices say it's a wall.");
   },
   /** Where the way over the abyss ends. */
-  plankstop() {
-    if (SAVE.data.n.plot < at.plank)
-      return look('The path picks up again over there.', 'In between, it takes a break.');
-    return isRescue() ? think('The plank has not come back up.') : look('The plank has not come back up.', 'You did.');
-  },
+  plankstop: () =>
+    SAVE.data.n.plot < at.plank
+      ? look('The path picks up again over there.', 'In between, it takes a break.')
+      : look('The plank has not come back up.', 'You did.'),
 };

@@ -133,6 +133,9 @@ export const morvena = {
     "You don't have to win this. Show MERCY, and stay.",
     'Something on her apron is burning. She says it can wait.',
     'She tells you to watch your sleeve. Then she throws more fire.',
+    "Words don't put out her fires. MERCY does.",
+    'Morvena lights each fire from the last one. She wastes nothing.',
+    'One of her ears is on you. The other one is with the stove.',
   ),
   status3: told(
     'You can hear her counting your scratches.',
@@ -140,6 +143,9 @@ export const morvena = {
     'Morvena misses you by a foot. You hear her breathe out.',
     "There's a smell of cinnamon, and of something burning.",
     'She looks past you, at the house. Then she throws again.',
+    'She lights a fire, looks at you, and lights a smaller one.',
+    'She wants to say something about your posture. She lets it go.',
+    'It takes her longer to light the next fire. She blames her sleeves.',
   ),
   status4: told(
     'She needs both hands for one small fire. MERCY is working.',

@@ -49,6 +49,20 @@ export const tarrak = {
     alone: 'You smell like the road. They would have to sniff you again.',
   }),
 
+  // To a neighbor, whom both trust but haven't been petted by yet.
+  neighborStatus1: status({
+    tavrin: 'They take us for a neighbor. It is almost touching.',
+    alone: 'They take you for a neighbor. Neighbors may pet them. Both of them.',
+  }),
+  neighborStatus2: status({
+    tavrin: 'Two tails, out of time.',
+    alone: 'Two tails wag at the new neighbor. The axe swings along.',
+  }),
+  neighborStatus3: status({
+    tavrin: 'They would fetch us soup, if they had a hand free.',
+    alone: 'They sniff at you once more, just because they like it.',
+  }),
+
   resmellText1: tell(
     'You let them sniff you.',
     'You still smell like a stranger. Something from around here would help.',
@@ -62,10 +76,10 @@ export const tarrak = {
   smellTalk3: says('Our neighbor! Again!'),
 
   susText: tell('You reach out.', 'Two noses stop your hand. It smells like a stranger.'),
-  petText: tell('You pet Tarrak.', 'He closes his eyes. She watches and waits.'),
+  petText: tell('You pet Tarrak.', 'He closes his eyes. She keeps hers on your hand.'),
   petTextLone: tell('You pet him.', 'He does not notice.'),
   petTalk1: says('That hand is a stranger!'),
-  petTalk2: says('Oh! Dear, you must try this.'),
+  petTalk2: says("Oh! That's the spot, dear!"),
   petTalk3: says("That's my wife you're touching!"),
   petTalk4: says('Is it nice, dear?'),
   petTalk5: says('One more, and then work.'),
@@ -151,7 +165,7 @@ export const tarrelina = {
   petTalk1: says("That's my husband you're touching!"),
   petTalk2: says("I'm waiting, dear."),
   petTalk3: says("That hand isn't from here!"),
-  petTalk4: says('Very. You may watch.'),
+  petTalk4: says('Very nice. Behind the ears, please.'),
   petTalk5: says('He says that every time.'),
   otherPet: ['<14>{#p/basic}{~}\u0000*wag, wag*'],
   petNeedStatus: status({

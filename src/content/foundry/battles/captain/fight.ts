@@ -2,7 +2,7 @@
 
 import { endMusic, helmetneth, type LoneOptions } from '#content/common';
 import { isKillingRoute } from '#content/common/story/run';
-import { battler, nth, type OpponentAnswer, type StatusLines } from '#framework';
+import { battler, type OpponentAnswer, type StatusLines } from '#framework';
 import { events, renderer } from '#game/core';
 import type { BattleChoice } from '#game/records';
 import { SAVE } from '#game/save';
@@ -93,8 +93,11 @@ const undying = five('deterStatus');
 const weak = five('lowStatus');
 const grieving = five('osbrStatus');
 
-/** What Nereth says to a player who has outlasted her last verse and doesn't strike. */
-const farewells = [text.turnTalkE1, text.turnTalkE2, text.turnTalkE3, text.turnTalkE4, text.turnTalkE5];
+/** What Nereth says to a player who has outlasted her last verse and doesn't strike. The last two take turns. */
+const farewells = [
+  ...[text.turnTalkE1, text.turnTalkE2, text.turnTalkE3, text.turnTalkE4],
+  ...[text.turnTalkE5, text.turnTalkE6, text.turnTalkE7, text.turnTalkE8],
+];
 
 /** How the player's patience goes on. */
 function count({ choice, vars }: Answer): void {
@@ -109,7 +112,8 @@ const isMerciful = ({ type }: BattleChoice) => type === 'spare' || type === 'fak
 function speak({ choice, vars }: Answer): readonly string[] {
   const { isEarly, mercyStreak, patience, phase, turns } = vars;
   if (isKillingRoute() || helmetneth() || isEarly) return [];
-  if (phase === 4 && patience > 0 && !isGrieving()) return nth(farewells, patience - 1);
+  if (phase === 4 && patience > 0 && !isGrieving())
+    return farewells[patience - 1] ?? farewells[6 + ((patience - 1) % 2)];
   return linesFor(phase, turns, isMerciful(choice), mercyStreak);
 }
 

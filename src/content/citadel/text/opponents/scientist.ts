@@ -69,7 +69,7 @@ export const scientist = {
   statusY: tavrin('She is holding on to the machine. It is not helping her.'),
   /** To what she has just said, by the turns that are over. He thinks about the handle for longer than he shows. */
   statusReplies: {
-    2: tavrin('A bell that somebody answers. We could have used one.'),
+    2: tavrin('A button, and somebody comes. We could have used one.'),
     3: tavrin('Humming. In what key? ...It does not matter. Strike.'),
     4: tavrin('One evening, she says. It was a short program.'),
     5: tavrin('Scared, she says. You keep time better than she does.'),
@@ -85,7 +85,7 @@ export const scientist = {
   /** To a player who has lost to her before: what the songs are good for. */
   statusSongs: [
     tavrin('The Serenade mends. Ask for it before we are in pieces.'),
-    tavrin('The Nocturne slows her down, and not us.'),
+    tavrin('The Nocturne slows her down, but not us.'),
     tavrin('The Eclipse takes the edge off her light. It hurts less.'),
     tavrin('After a hit, the Solstice hides you for twice as long.'),
   ],

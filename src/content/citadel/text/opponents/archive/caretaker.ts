@@ -7,7 +7,7 @@ export const archive1 = {
   name: called('Morvena'),
   status0: status('Somebody is being remembered.'),
   status1: status('It smells like supper. Nobody has asked for it yet.'),
-  status1Again: status('Two plates are waiting. She would love to be asked for supper.'),
+  status1Again: status('Two plates are waiting. She would love to hear you ask for supper.'),
   dinnerStatus: status('The plate is empty. A book is open to its first page.'),
   dinnerStatusAgain: status('Her finger is on the first line. It is time for the story.'),
   storyStatus: status('The book is shut. It is late, and has been for a while.'),

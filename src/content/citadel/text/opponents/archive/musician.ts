@@ -16,7 +16,7 @@ export const archive4 = {
   failStatusAgain: status('The tape is back at the start. He hums the part you know.'),
   mixStatus: status('The song is back at its first bar. Mix it again.'),
   successStatus: status('It sounds like a house with people in it. He has one more song.'),
-  successStatusAgain: status('The tape has almost run out. You could ask for that song, or let him go.'),
+  successStatusAgain: status('The tape has almost run out. You could ask for his best song, or let him go.'),
 
   sampleTalk: ghost("Say [something]. Or don't."),
   composeTalk: ghost('It needs a [beat]. Mine stopped.'),

@@ -54,7 +54,7 @@ export const gallomere = {
   }),
   travelStatus2b: status({
     tavrin: 'He is within reach. What are we waiting for?',
-    alone: 'Gallomere shifts from foot to foot. The gun is heavy. You could take it off him.',
+    alone: 'Gallomere shifts from foot to foot. The gun is heavy. You could take it from him.',
   }),
   travelStatus2: status({
     tavrin: 'From here he cannot miss. Nor can you.',

@@ -82,7 +82,7 @@ export const acts = {
     deed('You call the scissors.', 'They are the only ones who still come when somebody calls.'),
     deed('You point at the next cable. The scissors have seen it.'),
   ],
-  act_cutNone: deed('You look for another cable.', 'There is none left to cut. Strike!'),
+  act_cutNone: deed('You look for another cable.', 'There are none left. Strike!'),
 
   /** A player who has thrown it before can't surprise anybody. */
   spannerReaction: (isAgain = false): string[] => {

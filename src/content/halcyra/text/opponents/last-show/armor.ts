@@ -54,7 +54,7 @@ export const armor = {
   vexalhero1: armored('...That was the armor.', 'It was just a toy.'),
   vexalhero2: armored('They must be far out by now.', 'Good night. To all nine of you.'),
   sullihero1: ["<18>{#p/sullimoop}{~}Hello. It's Sullimoop."],
-  sullihero2: ['<18>{#p/sullimoop}{~}I have turned the volume up.', '<18>{#p/sullimoop}{~}There is nothing on.'],
+  sullihero2: ["<18>{#p/sullimoop}{~}I've turned the volume up.", "<18>{#p/sullimoop}{~}There's nothing on."],
   sullihero3: repeated(
     'ga_tavrinSullikill',
     ['<18>{#p/tavrin2}{~}He was in our way.', '<18>{#p/tavrin2}{#x1}{~}...He only said hello.'],

@@ -134,7 +134,7 @@ export const rg01 = {
   ],
   watchTalk: [
     says("Hit ME! I'm the LOUD one!"),
-    says('He FELT that! In a minute!'),
+    says("He'll FEEL that! In a minute!"),
     says('Sit down! By order!'),
     says('That was his GOOD side!'),
     says('Get BEHIND me! Please!'),

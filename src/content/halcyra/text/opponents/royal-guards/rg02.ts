@@ -37,10 +37,10 @@ export const rg02 = {
   ],
   /** The glove has begun to come off. */
   act_tug_more(share: number): string[] {
-    if (share < 0.5) return [...done('You tug again. It gives a little.'), '<32>{#p/basic}* There it flies! Touch it!'];
+    if (share < 0.5) return [...done('You tug again. It gives a little.'), '<32>{#p/basic}* There it goes! Touch it!'];
     return share < 0.65
-      ? [...done('You tug again. He leans back, to help.'), '<32>{#p/basic}* There it flies! Go and touch it!']
-      : [...done('You tug again. He counts along. He gets to two.'), '<32>{#p/basic}* There! It is nearly yours!'];
+      ? [...done('You tug again. He leans back, to help.'), '<32>{#p/basic}* There it goes! Go touch it!']
+      : [...done('You tug again. He counts along. He gets to two.'), "<32>{#p/basic}* There! It's almost yours!"];
   },
   act_tug_happy: [...done('You tug at his hand.'), '<32>{#p/basic}* He introduces you to the other hand.'],
   act_tug_lone: [...done('You tug at his glove. It comes off.'), '<32>* His hand keeps holding nothing.'],
@@ -103,8 +103,8 @@ export const rg02 = {
       'The quiet part is left. It cannot keep time alone.',
     ),
     seenEither(
-      'He waits for somebody to say the first half. It takes him a while to notice.',
-      'He says "please" to nobody. He always came in after that.',
+      'He waits for somebody to say the first half. It takes him a while to remember.',
+      'He says "please," out of habit. Nobody has given an order.',
       'He is waiting for his cue. There is nobody left to give it.',
     ),
     seenEither(

@@ -12,10 +12,10 @@ export const vexalon1 = {
   act_check: ['<32>{#p/story}* VEXALON - ATK 30 DEF 255\n* A radio with big dreams. Not insured.'],
   /** The rules went by fast, and the player's hands were full. */
   act_checkRules: [
-    '<32>{#p/story}* VEXALON - ATK 30 DEF 255\n* The rules: jump onto yellow. Only two a round may get away.',
+    '<32>{#p/story}* VEXALON - ATK 30 DEF 255\n* Jump onto the yellow things. You can miss two a round.',
   ],
   act_flirt: ['<32>{#p/human}* (You wink at the camera.)', '<32>{#p/story}* All the cameras wink back.'],
-  act_flirtAgain: ['<32>{#p/human}* (You wink at another camera.)', '<32>{#p/story}* It was off. It comes on now.'],
+  act_flirtAgain: ['<32>{#p/human}* (You wink at another camera.)', "<32>{#p/story}* It was off. Now it's on."],
   checkTalk: ["<18>{#p/vexalon}You're reading ME? I'm not even in print!"],
   attackTalk: () => ["<18>{#p/vexalon}You HIT me! On my GOOD side! They're ALL good!"],
   flirtTalk: ["<18>{#p/vexalon}Save it for the finale! There's always a finale!"],

@@ -51,7 +51,7 @@ export const ceiling = {
 
   trashhunt1: gribb(
     ['normal', 'a little planet made of trash. it revolves around a dog.'],
-    ['blink', 'take hold of it with both hands.'],
+    ['blink', 'grab it with both hands.'],
   ),
   trashhunt2: 'Press [Z] again and again\nto shake the trash out!',
   trashhuntCount: gribb(['laugh1', 'forty shakes. i was going to help at forty-one.']),

@@ -55,12 +55,12 @@ export const tarrak = {
     alone: 'They take you for a neighbor. Neighbors may pet them. Both of them.',
   }),
   neighborStatus2: status({
-    tavrin: 'Two tails, out of time.',
-    alone: 'Two tails wag at the new neighbor. The axe swings along.',
+    tavrin: 'Two tails, two tempos.',
+    alone: 'Two tails wag at the new neighbor. So does the axe.',
   }),
   neighborStatus3: status({
     tavrin: 'They would fetch us soup, if they had a hand free.',
-    alone: 'They sniff at you once more, just because they like it.',
+    alone: 'They sniff you once more, just because they like it.',
   }),
 
   resmellText1: tell(

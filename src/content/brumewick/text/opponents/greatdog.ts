@@ -45,7 +45,7 @@ export const greatdog = {
   }),
   petStatus1c: status({
     tavrin: 'It bounces. Somebody should throw something.',
-    alone: 'Greatdog bounces, and the road does, too. Now it has to be a game.',
+    alone: "Greatdog bounces, and so does the road. It's time to play.",
   }),
   petStatus2: status({
     tavrin: 'It is out of breath. So were the others.',

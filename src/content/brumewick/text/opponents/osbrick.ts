@@ -132,7 +132,7 @@ export const osbrick = {
   flirt6: told('Osbrick has put away the forms. Now he is just waiting for FIGHT or MERCY.'),
   // During the arrest he has his hands full, and listens all the same. The last one stays.
   flirt7: told('Osbrick bows and almost drops a bone.'),
-  flirt7b: told("Osbrick looks for that on the list. It isn't there. He keeps smiling."),
+  flirt7b: told('Osbrick looks for compliments on his list. There are none. He keeps smiling.'),
   flirt7c: told('Osbrick sweeps a little between two bones. You like his road!'),
   flirt7d: told('Osbrick thanks you in a whisper. An arrest has to be strict.'),
 

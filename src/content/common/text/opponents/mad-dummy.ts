@@ -35,7 +35,7 @@ export const madDummy = {
           '<32>* (You wait for a gap. There is no gap.)',
         ],
   // To somebody who asks him again.
-  act_talk2: ['<32>{#p/human}* (You ask what is wrong.)', "<32>* (He hasn't finished telling you from last time.)"],
+  act_talk2: ['<32>{#p/human}* (You ask what is wrong.)', "<32>* (He's still answering from last time.)"],
   status1: () => [
     areOutlandsEmpty()
       ? '<32>{#p/story}* The dummy has been looking forward to you.'
@@ -52,7 +52,7 @@ export const madDummy = {
   // Once the deluxe model is there.
   robotStatus1: ['<32>{#p/story}* Something beeps. It has found you, and wants a signature.'],
   robotStatus2: ['<32>{#p/story}* The deluxe model reads out its own warranty. It is short.'],
-  robotStatus3: ['<32>{#p/story}* The beeping gets slower. The dummy looks at the battery lid.'],
+  robotStatus3: ['<32>{#p/story}* The beeping gets slower. The dummy looks at the battery cover.'],
   gladStatus1: ['<32>{#p/story}* The dummy smiles. Nobody told him to stop.'],
   gladStatus2: ['<32>{#p/story}* You can hear the dust settle.'],
   gladStatus3: ['<32>{#p/story}* The dummy has all the time in the world.'],

@@ -111,7 +111,7 @@ export const fexa = {
     missed: "Fexa sits down. There's nothing left on the list that she can do alone.",
   }),
   turnStatus11: see({
-    petted: 'Fexa would let you through now. She would take another pat, too.',
+    petted: "Fexa would let you through now. She wouldn't say no to another pat.",
     missed: "Fexa is still sitting there. She won't stop you.",
   }),
   hurtStatus: status({

@@ -83,7 +83,7 @@ export const lavvik = {
     hushed: "It's clean now. The duck looks happy.",
     alone: 'Lavvik is clean, chin and all. It could go home now.',
   }),
-  cleanStatus2: status({ alone: "The duck looks at Lavvik's chin, and finds nothing." }),
+  cleanStatus2: status({ alone: "The duck inspects Lavvik's chin, and finds nothing." }),
   hurtStatus: status({
     tavrin: 'Look at the floor. It will have to do all that again.',
     bimm: "It's trying to wash off the bruise. It isn't coming off.",

@@ -87,9 +87,9 @@ export const quavra = {
   }),
 
   holdStatus: status({
-    bimm: "She's holding the note! Hum, before she runs out!",
+    bimm: "She's holding the note! Hum, before she runs out of air!",
     hushed: "She's holding the note. I think it's your turn.",
-    alone: 'Quavra holds the note and looks at you. It would take a hum.',
+    alone: 'Quavra holds the note and looks at you. This is where you hum.',
   }),
   holdStatus2: status({
     bimm: 'The crab is tapping its claw at us. We should hum!',

@@ -135,7 +135,7 @@ export const morvena = {
     'She tells you to watch your sleeve. Then she throws more fire.',
     "Words don't put out her fires. MERCY does.",
     'Morvena lights each fire from the last one. She wastes nothing.',
-    'One of her ears is on you. The other one is with the stove.',
+    'She listens to you with one ear, and to the stove with the other.',
   ),
   status3: told(
     'You can hear her counting your scratches.',

@@ -13,7 +13,7 @@ export const tadrook = {
   ],
   act_threat: ['<32>{#p/human}* (You raise the spanner.)', '<32>{#p/story}* Tadrook looks around for the loose bolt.'],
   act_threat2: ['<32>{#p/human}* (You raise the spanner.)', "<32>{#p/story}* This time it doesn't look."],
-  act_translate0: ['<32>{#p/story}* You translate a silence. You have to say something first.'],
+  act_translate0: ['<32>{#p/story}* You translate the silence. You have to say something first.'],
   act_translate1: ['<32>{#p/story}* You croak the compliment. Tadrook asks to hear it again.'],
   act_translate2: ['<32>{#p/story}* You croak the bow. It takes eleven croaks and a hop.'],
   act_translate1z: ['<32>{#p/story}* You croak the threat. Tadrook wishes you the same.'],

@@ -3,7 +3,7 @@ import { isOver, isRescue, isTavrinAlong, isVexalonOffAir } from '#content/commo
 import { pager, roomKills } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
-import { ask, dark, resident, sight, tell, think } from './lines';
+import { ask, dark, notice, resident, sight, tell, think } from './lines';
 import { townsfolk } from './streets';
 
 /** Flurwyrm is knitted, does the weather and gets shorter. At the other end of the thread Faun winds it up. */
@@ -196,5 +196,5 @@ export const roadside = {
           ),
     resident('They could have left out anyone. They thought of me.'),
   ),
-  sproutlinx: () => tell('It has pulled itself in, up to the leaves.'),
+  sproutlinx: () => notice('It has pulled itself in, up to the leaves.'),
 };

@@ -3,7 +3,7 @@ import { isBrumewickWarned, isOsbrickDoomed, isRescue, isVexalonOffAir } from '#
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { hasFled } from '../story';
-import { ask, gribb, look, tell, think } from './lines';
+import { ask, gribb, look, notice, tell, think } from './lines';
 
 const wake = (lines: string[], quiet: string) => (isRescue() ? think(quiet) : lines);
 
@@ -16,7 +16,7 @@ const gear = {
 };
 
 const quiche = {
-  quiche1: () => ask(tell('Somebody left a quiche under this bench, all alone.'), 'Take it with you?'),
+  quiche1: () => ask(notice('Somebody left a quiche under this bench, all alone.'), 'Take it with you?'),
   /** The same for a punch card. */
   quiche2: think('Your bag is full. You leave it where it is.'),
   quiche3: think('You got the Quiche. It seems relieved.'),
@@ -30,7 +30,7 @@ const cards = {
   punchcard0: () => wake(look('The box is empty.', 'It smells like strawberries.'), 'The box is empty.'),
   punchcard1: tell('There is one punch card in the box.'),
   punchcard2: tell('There are several punch cards in the box.'),
-  punchcard3: () => ask(tell('BUY TEN AND GET A FRIEND, it says on the front.'), 'Take one?'),
+  punchcard3: () => ask(notice('BUY TEN AND GET A FRIEND, it says on the front.'), 'Take one?'),
   punchcard4: think('You got the Punch Card.'),
   punchcardX: () => think('Punch cards. All of them have one hole.'),
 };

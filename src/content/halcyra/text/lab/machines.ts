@@ -5,7 +5,7 @@ import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { isCaptainMissed, isTessopGlad } from '../../story';
-import { ask, dark, sight, tell, tessop, think } from '../lines';
+import { ask, dark, notice, sight, tell, tessop, think } from '../lines';
 
 /** Whether nobody has switched the computers on, or ever will again. */
 const isOff = () => isRescue() || isKillingRoute() || isThreatToTessop() || isKilled('foundry_nereth');
@@ -39,7 +39,7 @@ const log = (
 export const overworldOfLab = {
   labdisplay: 'EXP $(x)\nHP $(y)\nG $(z)\nDIST $(w)',
   topdesk1: () =>
-    isOff() ? tell("A computer. It's off.") : ask(tell('A computer with a cushion in front of it.'), 'Take a look?'),
+    isOff() ? notice("A computer. It's off.") : ask(tell('A computer with a cushion in front of it.'), 'Take a look?'),
   topdesk2: tell('You leave it alone. It keeps humming.'),
   topdesk3: tell('She was in the middle of something scientific.'),
   labstationA: tell('These are her notes. The most important part is drawn in red.'),
@@ -82,7 +82,7 @@ export const overworldOfLab = {
   ),
   labcamera2: () =>
     haveAllGone()
-      ? tell('A panel with a sweater over it. She left without it.')
+      ? notice('A panel with a sweater over it. She left without it.')
       : tell('The controls for her cameras. Only the ZOOM button is worn out.'),
 
   lablizard: {

@@ -1,7 +1,7 @@
 // What a killer hears on the empty stage. Off the air Vexalon is small and quick, and sells nothing.
 import { isKillingRoute } from '#content/common/story/run';
 import { heardBefore } from '#content/common/text/heard';
-import { dark, ring, tell, vexalon } from '../lines';
+import { dark, notice, ring, vexalon } from '../lines';
 
 /** What Vexalon says into the silence. A player who has heard it in another life gets less of it. */
 const remark =
@@ -89,7 +89,7 @@ export const lockdown = {
 /** The switch is pressed from behind its desk. */
 export const kneeling = {
   m2switch: (isUp: boolean) => {
-    if (!isKillingRoute()) return tell('A red switch, for whoever stands behind it.');
+    if (!isKillingRoute()) return notice('A red switch, for whoever stands behind it.');
     return dark([
       'plain',
       isUp ? 'Not from the side. Go behind the desk.' : 'Not from down here. We have to get up there.',

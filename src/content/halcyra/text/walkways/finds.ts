@@ -3,7 +3,7 @@ import { isPacking, isRescue, isTavrinAlong } from '#content/common/story/run';
 import { pager } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { ask, dark, look, tell, think } from '../lines';
+import { ask, dark, look, notice, tell, think } from '../lines';
 
 /** What the bins outside the laboratory are full of. */
 const waste: Readonly<Record<string, string>> = {
@@ -62,7 +62,7 @@ export const finds = {
       if (isTavrinAlong()) return dark(['plain', 'Two doors. She hoped for company.']);
       return look('A fridge with two doors.', 'One says FOOD. The other says NOT FOOD.');
     },
-    doublefridge2: () => ask(tell("Behind the door that says NOT FOOD, there's an orange soda."), 'Take it?'),
+    doublefridge2: () => ask(notice("Behind the door that says NOT FOOD, there's an orange soda."), 'Take it?'),
     doublefridge3: think('Your bag is full. The soda goes back to NOT FOOD.'),
     doublefridge4: think('You got the Orange Soda.'),
     doublefridge5: think('You close both doors. Something inside says "phew."'),

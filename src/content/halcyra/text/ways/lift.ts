@@ -2,7 +2,7 @@ import { isRescue, isTavrinAlong } from '#content/common/story/run';
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { ask, dark, tell, think } from '../lines';
+import { ask, dark, notice, tell, think } from '../lines';
 
 const floors = ['Landing', 'Level One', 'Level Three', 'Level Two', 'Opera', 'Hotel'];
 const halls = ['Hotel', 'Core', 'Core Exit', 'Citadel'];
@@ -12,11 +12,11 @@ const except = (names: readonly string[], here: string) => names.map(name => (na
 
 /** Six buttons fill the box, so the question comes before them. */
 const panel = (here: string, remark: string) => (): string[] => [
-  ...tell(remark),
+  ...notice(remark),
   choicer.create('', ...except(floors, here)),
 ];
 
-const coreLift = (here: string, remark: string) => () => ask(tell(remark), 'Where to?', ...except(halls, here));
+const coreLift = (here: string, remark: string) => () => ask(notice(remark), 'Where to?', ...except(halls, here));
 
 const stay = 'Stay here';
 const isOpen = () => SAVE.data.n.plot >= at.opera;

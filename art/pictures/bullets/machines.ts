@@ -1,4 +1,4 @@
-import { box, type Canvas, type Color, ellipse, mix, pair, polygon, type Ramp, rope, without } from '#art/kit';
+import { box, type Canvas, ellipse, pair, polygon, type Ramp, rope, without } from '#art/kit';
 import type { Pictures } from '../forms';
 import { stuff } from '../materials';
 import { bullet, flying } from './forms';
@@ -112,23 +112,13 @@ const pot = (c: Canvas, frame: number) => {
 };
 
 const missile = (c: Canvas, frame: number) => {
-  if (frame < 5) {
-    const burst = [4.8, 4, 2.8, 0, 0][frame];
-    if (burst && frame < 3 && frame > 0) c.fill(ellipse(2, 5.5, burst), 'signalOrange');
-  }
-  const hue: Color = frame < 4 ? 'white' : mix('white', 'signalRed', (frame - 3) / 7);
-  c.fill(polygon('3,0 8,3 8,8 3,11 4,5.5'), 'mist')
-    .fill([box(4, 3, 9, 5), polygon('13,3 17,5.5 13,8')], hue)
-    .fill(box(4, 7, 9, 1), 'mist')
-    .fill(box(9, 4, 2, 3), frame % 2 ? 'signalYellow' : 'signalRed')
-    .fill(
-      polygon([
-        [4, 4],
-        [frame % 2 ? 0 : 1, 5.5],
-        [4, 7],
-      ]),
-      frame % 2 ? 'signalYellow' : 'signalOrange',
-    );
+  const burst = [0, 4, 2.8][frame];
+  if (burst) c.fill(ellipse(2, 5.5, burst), 'signalOrange');
+  c.fill(polygon('1,0 6,0 11,4 11,7 6,11 1,11 4,5.5'), 'orchid')
+    .fill([box(5, 2, 7, 7), polygon('12,2 17,5.5 12,9')], 'white')
+    // It burns down towards its head, and never as red as a heart.
+    .fill(box(5, 2, Math.max(0, frame - 3), 7), 'signalPurple')
+    .fill(polygon(frame % 2 ? '5,2 0,5.5 5,9' : '5,3 2,5.5 5,8'), 'signalYellow');
 };
 
 /** A small soldier of the show: a saucepan with legs and a tube. */

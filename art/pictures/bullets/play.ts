@@ -58,27 +58,27 @@ const beaker = (liquid: Color) =>
     0,
   );
 
-/** A training dummy: a round head, two stub arms, a sack. It also hangs head down, so its face is buttons and a seam. */
+/**
+ * A training dummy: a round head, two stub arms, a sack. It also hangs head down, so its face is buttons and a seam.
+ * It is of darker cloth than whoever sends it, with a pale hem, until it charges and is all of one color.
+ */
 const dummy = (c: Canvas, frame: number) => {
   const charge = { 1: 'white', 6: 'signalBlue', 7: 'signalOrange' }[frame] as Color | undefined;
-  const cloth = charge
-    ? ([mix(charge, 'ink', 0.3), charge, charge] as const)
-    : frame === 4
-      ? steel
-      : (['clay', 'sand', 'cream'] as const);
-  const seam: Color = charge || frame === 4 ? 'ink' : 'cherry';
-  c.part(cloth, pair(15, rope('9,25,2.6 3.6,21.6,2.6')), { depth: 2, line: 'ink' })
+  const isRobot = frame === 4;
+  const cloth = charge ? ([mix(charge, 'ink', 0.3), charge, charge] as const) : isRobot ? steel : stuff.plum;
+  const thread: Color = charge || isRobot ? 'ink' : 'white';
+  c.part(cloth, pair(15, rope('9,25,2.6 4.6,21.6,2.6')), { depth: 2, line: 'ink' })
     .part(cloth, polygon('10,20 20,20 23,39 7,39'), { depth: 2, line: 'ink' })
     .part(cloth, ellipse(15, 11, 9, 9), { depth: 2, line: 'ink' })
-    .fill(box(10, 22, 10, 2), seam);
-  const eye: Color = frame === 4 ? 'signalRed' : 'ink';
+    .fill(box(10, 22, 10, 2), thread);
   const wide = frame === 3 ? 2.6 : 1.8;
-  c.fill([ellipse(11, 10, wide), ellipse(19, 10, wide)], eye);
-  if (frame === 2) c.fill(rope('11,17,.6 15,15,.6 19,17,.6'), 'ink').fill(box(18, 12, 2, 4), 'sky');
-  else if (frame === 3) c.fill(ellipse(15, 16, 2), 'ink');
-  else c.fill(box(12, 15, 6, 1), 'ink');
+  c.fill([ellipse(11, 10, wide), ellipse(19, 10, wide)], isRobot ? 'signalRed' : thread);
+  if (frame === 2) c.fill(rope('11,17,.6 15,15,.6 19,17,.6'), thread).fill(box(18, 12, 2, 4), 'sky');
+  else if (frame === 3) c.fill(ellipse(15, 16, 2), thread);
+  else c.fill(box(12, 15, 6, 1), thread);
   if (charge) c.fill([polygon('7,5 14,8 14,10 7,7'), polygon('23,5 16,8 16,10 23,7')], 'ink');
-  if (frame === 5) c.part(white, polygon('0,5 4,10 4,20 1,20'), plain).fill(box(1, 20, 3, 4), 'clay');
+  else c.outline('lilac').outline('lilac');
+  if (frame === 5) c.part(white, polygon('0,5 4,10 4,20 1,20'), plain).fill(box(1, 20, 3, 4), 'honey');
 };
 
 /** Notes for pickups and bullets: a quaver, two joined, a crotchet, a semiquaver. */
@@ -138,31 +138,27 @@ const speaker = (c: Canvas) => {
   c.part(copper, [box(20, 0, 40, 4), box(18, 2, 5, 4), box(57, 2, 5, 4)], plain);
 };
 
-/** A ball of wool that is beside itself, and whips with its loose end. */
+/** A ball of wool that is beside itself: every loose end of it stands up. */
 const woolBall = (c: Canvas, frame: number) => {
-  const whip = [-1.5, 0, 1.5, 0][frame];
-  c.fill(
-    rope([
-      [16, 33, 1.2],
-      [25, 36, 1.2],
-      [31, 33 + whip, 1.2],
-      [35, 35 + whip, 1.2],
-      [38, 31 - whip, 1.2],
-    ]),
-    'cream',
-  ).part(['sand', 'cream', 'white'], ellipse(20, 18, 16), { depth: 6, line: false });
-  const ball = c.blank().fill(ellipse(20, 18, 15), 'white');
+  for (let end = 0; end < 9; end++) {
+    const [way, far] = [(end / 9) * Math.PI * 2 + 0.2, (end + frame) % 2 ? 19 : 15.5];
+    const at = (turn: number, reach: number) =>
+      [20 + reach * Math.cos(way + turn), 20 + reach * Math.sin(way + turn)] as const;
+    c.fill(polygon([at(-0.36, 11), at(0.24, far), at(0.3, 11)]), 'orchid');
+  }
+  c.part(['lilac', 'white', 'white'], ellipse(20, 20, 12.5), { depth: 3, line: 'violet' });
+  const ball = c.blank().fill(ellipse(20, 20, 11.5), 'white');
   const wind = (way: number, row: number, from: number, to: number) => {
     for (let u = from; u <= to; u += 0.5) {
-      const v = row - (u / 15) ** 2 * 5;
+      const v = row - (u / 12) ** 2 * 4;
       const x = Math.floor(20 + u * Math.cos(way) - v * Math.sin(way));
-      const y = Math.floor(18 + u * Math.sin(way) + v * Math.cos(way));
-      if (ball.get(x, y)) c.fill(box(x, y, 1, 2), 'clay');
+      const y = Math.floor(20 + u * Math.sin(way) + v * Math.cos(way));
+      if (ball.get(x, y)) c.fill(box(x, y, 1, 2), 'orchid');
     }
   };
-  for (const row of [3, 7, 11, 15]) wind(-0.6, row, -16, 16);
-  for (const row of [-12, -8, -4, 0]) wind(0.75, row, -16, 5);
-  return c.fill([polygon('9,12 18,17 16,21 11,19'), polygon('31,12 22,17 24,21 29,19')], 'ink');
+  for (const row of [7, 12]) wind(-0.6, row, -12, 12);
+  for (const row of [-8, -3]) wind(0.75, row, -12, 4);
+  return c.fill([polygon('10,14 19,19 17,23 12,21'), polygon('30,14 21,19 23,23 28,21')], 'ink');
 };
 
 /** Big hair, flared trousers: a finger to the sky, then to the other side, and a roll of the arms between. */

@@ -10,11 +10,13 @@ export const armor = {
     'Good evening to both of you.',
     'Behind me is a boat with everyone on it. It needs time.',
     'So I have put on the armor. I was going to sell it to kids.',
+    'Your heart is orange now. Press [Z], and it clears the stage.',
+    'Take your time. Please.',
   ),
   /** By how often the player has stood here before. */
   status1: (times = 0) => {
     if (times < 1) return tavrin('He hides behind a shield. Gather the small yellow ones. They break it.');
-    return tavrin(times < 2 ? 'The yellow shields again. We know how he breaks.' : '...The yellow shields.');
+    return tavrin(times < 2 ? 'The yellow shields again. [Z] keeps the rest away from us.' : '...The yellow shields.');
   },
   statusShield: tell(
     'Our blows bounce off. First the yellow shields, $(name).',
@@ -26,6 +28,7 @@ export const armor = {
     'We cut deeper than before. The yellow shields did that. More of them.',
     'He holds the cracked side away from us. Keep gathering the yellow ones.',
     'Ten yellow shields in one turn give us strength, too. Be greedy, $(name).',
+    'When it gets too close, press [Z]. It clears the way, and slows us down.',
   ),
   statusBare: tell(
     'There is no shield left. Strike.',

@@ -65,11 +65,17 @@ async function ponder(answer: ShowAnswer): Promise<void> {
   );
 }
 
+/** What Vexalon says in his armor. Behind him the boat gets away, and he has less and less to hold out with. */
+function holdOn({ vars, volatile: { hp, opponent } }: ShowAnswer): ShowAnswer['talk'] {
+  if (hp < opponent.hp / 4) return text.armorTalkLast;
+  return vars.ap < 1 / 3 ? text.armorTalk : text.armorTalkLate;
+}
+
 /** What Vexalon has to say before the next piece. */
 function announce(answer: ShowAnswer): void {
   const { choice, vars } = answer;
   if (vars.finalthreat) answer.talk = text.looseTalk(vars.looseTalks++);
-  else if (choice.type !== 'none') answer.talk = isKillingRoute() ? text.armorTalk : text.pieceTalk(vars.turns);
+  else if (choice.type !== 'none') answer.talk = isKillingRoute() ? holdOn(answer) : text.pieceTalk(vars.turns);
   else if (vars.isReturn) answer.talk = text.retryTalk();
   vars.isReturn = false;
 }

@@ -53,6 +53,7 @@ function cables(notes: ShowNotes): StatusLines[] {
 function armor({ ap }: ShowNotes): StatusLines[] {
   if (isHostFailing()) return text.statusWeak;
   if (ap >= 1) return text.statusBare;
+  if (ap >= 1 / 2) return text.statusHalf;
   return ap > 0 ? text.statusCrack : text.statusShield;
 }
 

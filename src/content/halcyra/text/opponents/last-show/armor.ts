@@ -30,6 +30,12 @@ export const armor = {
     'Ten yellow shields in one turn give us strength, too. Be greedy, $(name).',
     'When it gets too close, press [Z]. It clears the way, and slows us down.',
   ),
+  statusHalf: tell(
+    'Half of his shield is gone, and he still smiles. Keep gathering.',
+    'He could have gone with them. He stayed. I do not understand it.',
+    'He stands so that we cannot see the boat. Let him. Gather.',
+    'Every yellow shield that we take is one that he has to do without.',
+  ),
   statusBare: tell(
     'There is no shield left. Strike.',
     'Every blow goes all the way in now. Strike.',
@@ -50,6 +56,24 @@ export const armor = {
     armored('Someone on the boat waved. I waved back. You saw that.'),
     armored('The card says: "Fall over here." I am skipping that card.'),
     armored('I always wanted to be looked at. Look at ME. Not at the boat.'),
+  ],
+  /** When a third of his shield is gone. */
+  armorTalkLate: [
+    armored('They have let go of the rope. I heard it fall.'),
+    armored('Nine people, eight seats. Someone is sitting on a drum.'),
+    armored('They are singing out there. All flat. My best show.'),
+    armored('I have thrown all the props. Next I throw the props room.'),
+    armored('I always tested my dangers first. No one tested you.'),
+    armored('My cousin thinks I am working late. I am.'),
+    armored('You play like someone who has skipped to the last page.'),
+    armored('The box said: no batteries. I ran back for them.'),
+  ],
+  /** When he has little left. */
+  armorTalkLast: [
+    armored("I can't see their light anymore. That is good news."),
+    armored('Two arms, two wings and a smile. We go on.'),
+    armored('This is where the hero wins. I wrote it nine times.'),
+    armored('A little longer. Only a little. Then you may.'),
   ],
   shieldIndicator: 'SHIELD $(x)%',
   hitIndicator: 'HITS $(x)',

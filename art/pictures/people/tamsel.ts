@@ -247,7 +247,7 @@ function flying(pose: Pose, burns: boolean): Canvas {
 }
 
 /** The double: the same child in one color, without a mouth. */
-const double = (canvas: Canvas) =>
+export const double = (canvas: Canvas): Canvas =>
   canvas.each(value => {
     const light = lightness(value);
     return pixel(light < 0.1 ? 'abyss' : light < 0.3 ? 'petrol' : light < 0.55 ? 'teal' : light < 0.8 ? 'aqua' : 'ice');

@@ -1,7 +1,7 @@
 import { animation, box, Canvas, ellipse, pair, polygon, type Ramp, rope, still } from '#art/kit';
 import { stuff } from '../materials';
 import { count, type Person, type Pose, posed, seen, together } from './pose';
-import { tamsel } from './tamsel';
+import { double, tamsel } from './tamsel';
 import { tavrin } from './tavrin';
 
 const { coral, salmon: fur, white } = stuff;
@@ -86,18 +86,13 @@ const rise = [0, 2, 5, 9, 13, 16, 17, 18, 19, 18];
 const sink = [19, 17, 14, 10, 6, 3, 1, 0, 0];
 
 /** First they stand before each other; then one head lies on the other's shoulder and the arms close. */
-function hug(near: number, ...friend: string[]): Canvas {
+function hug(near: number, friend: typeof tamsel): Canvas {
   if (near < 3) {
-    const child = tamsel(posed({ facing: 'left' }, ...friend));
+    const child = friend(posed({ facing: 'left' }));
     return together(54, 33, [seen(tavrin, posed({ facing: 'right' })), -9], [child, 13 - near]);
   }
   const closer = 15 - near;
-  const both = together(
-    54,
-    33,
-    [of('Shut'), -5],
-    [tamsel(posed({ facing: 'up' }, ...friend)), closer, near > 5 ? 1 : 0],
-  );
+  const both = together(54, 33, [of('Shut'), -5], [friend(posed({ facing: 'up' })), closer, near > 5 ? 1 : 0]);
   const back = 27 + closer;
   const held = Math.min(4, near - 3);
   return both.overlay(c => {
@@ -106,7 +101,9 @@ function hug(near: number, ...friend: string[]): Canvas {
     if (near > 5) c.part(paws, ellipse(back + 5, 22, 2.4, 2.2), { depth: 1 });
   });
 }
-const hugs = (nears: readonly number[], ...friend: string[]) => nears.map(near => hug(near, ...friend));
+const hugs = (nears: readonly number[], friend = tamsel) => nears.map(near => hug(near, friend));
+/** They come closer, and hold each other. */
+const embrace = [0, 1, 2, 3, 4, 5, 6, 7, 7, 6, 7];
 
 /** The friend holds the tip of his ear; the tassel hangs out of the glove. */
 const earTug = (pull: number, ...friend: string[]) => {
@@ -196,9 +193,17 @@ export const person: Person = {
         4,
       ),
     Hug1: () => animation(hugs([3, 6]), 10),
-    Hug1NormalWater: () => animation(hugs([3, 6], 'Water'), 10),
-    Hug2: () => animation(hugs([0, 1, 2, 3, 4, 5, 6, 7, 7, 6, 7]), 5),
-    Hug3: () => animation(hugs([0, 1, 2, 3, 4, 5, 6, 7, 7, 6, 7]), 6),
+    Hug1NormalWater: () =>
+      animation(
+        hugs([3, 6], pose => tamsel({ ...pose, traits: new Set(['Water']) })),
+        10,
+      ),
+    Hug2: () => animation(hugs(embrace), 5),
+    Hug3: () =>
+      animation(
+        hugs(embrace, pose => double(tamsel(pose))),
+        6,
+      ),
     Kneel: () =>
       still(
         lower(of(), 6).overlay(c => c.part(paws, [ellipse(11, 30.4, 3, 1.8), ellipse(27, 30.4, 3, 1.8)], { depth: 1 })),

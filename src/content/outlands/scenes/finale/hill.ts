@@ -10,7 +10,7 @@ const NIGHT = { earth: 0x04100f, grass: 0x0b2620 };
 const LIT = { earth: 0x12392f, grass: 0x5da84f };
 const HONEY = 0xffd05a;
 
-/** How many ticks it takes until the light has grown, which is about as long as Tavrin and the child talk. */
+/** How many ticks it takes until the light has grown, which is about as long as Tavrin and the double talk. */
 const GROWTH = 3600;
 const REACH = { least: 22, most: 170 };
 
@@ -18,7 +18,7 @@ const random = rand_rad('hill');
 const blades = Array.from({ length: 107 }, (_, index) => ({ height: 3 + random.int(7), x: index * 3 }));
 const stars = Array.from({ length: 60 }, () => ({ phase: random.next(), x: random.int(320), y: random.int(150) }));
 
-/** A hill in the wind. Tavrin holds the only light there is, and it grows the longer he is heard. */
+/** A hill in the wind. The double holds the only light there is, and it grows the longer the two talk. */
 export class Hill extends KintarObject {
   readonly #graphics = new Graphics();
   #time = 0;

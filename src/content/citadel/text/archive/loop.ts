@@ -78,13 +78,14 @@ export const loop = {
       think('Two cakes. The silk is a different color now.'),
       think('One cake. It has been kept for you.'),
     ),
+    // It speaks for itself.
     cf2_quiethouse: aging(
-      tell('A quiet house. Six names on the doorbell.', 'Inside, everybody says "shh" at once.'),
-      tell('A quiet house. Five names on the doorbell.', 'Somebody inside is packing. Quietly.'),
-      tell('A quiet house. Four names on the doorbell.'),
-      tell('A quiet house. Three names on the doorbell.', 'Something square is behind it. You never noticed.'),
-      tell('A quiet house. You can see a box through the wall.'),
-      tell('One name on the doorbell. By now there is more box than house.'),
+      tell("I'm a quiet house. Six names on the doorbell.", 'Inside, everybody says "shh" at once.'),
+      tell("I'm a quiet house. Five names on the doorbell.", 'Somebody inside is packing. Quietly.'),
+      tell("I'm a quiet house. Four names on the doorbell."),
+      tell("I'm a quiet house. Three names on the doorbell.", 'Something square is behind me. You never noticed.'),
+      tell("I'm a quiet house. You can see a box through my wall."),
+      tell("One name on the doorbell. By now I'm more box than house."),
     ),
     cf2_spidertable: aging(
       think('A table, set for five spiders. They hang above it and wait for the sixth.'),

@@ -3,10 +3,10 @@ import { tell, think, unclear } from '../lines';
 import { patience } from './guests';
 
 /** A frog that can't move. What it wants to say comes out between the croaks. */
-const tadrook = (sight: string, ...whispers: string[]): string[] => [
+const tadrook = (sight: string, ...words: string[]): string[] => [
   ...tell(`${unclear('GWARK')}. ${unclear('GWARK')}.`),
   ...think(sight),
-  ...tell('Between the croaks, you can hear it whisper.', ...whispers.map(line => `"${line}"`), unclear('GWARK')),
+  ...tell(...words, unclear('GWARK')),
 ];
 
 /** Corridors that somebody has remembered without their colors. */
@@ -15,7 +15,8 @@ export const outlands = {
   cw_dummy: think('A training dummy. Its name tag says "YOU."', 'It has been hugged out of shape.'),
   cw_f1: tadrook(
     "The Tadrook can't move. Its eyes follow you.",
-    'There are three switches. I counted them twice. That makes six.',
+    'There are three switches. I counted them twice.',
+    'That makes six.',
   ),
   cw_f2: tadrook(
     "The Tadrook can't move. You wave for both of you.",

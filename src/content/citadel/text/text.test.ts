@@ -36,3 +36,7 @@ test('so does what changes as the years in the archive go by and its lift goes u
     expect(slips(citadelText.a_citadel)).toEqual([]);
   }
 });
+
+test('so does what Tessop says to somebody whose doll she has taken', () => {
+  expect(slips(citadelText.a_citadel.story.smasher1(true))).toEqual([]);
+});

@@ -74,6 +74,26 @@ test('the development server makes files on request and follows their sources', 
   }
 });
 
+test('sources that are saved together are looked at together', async () => {
+  const counter = globalThis as unknown as { looks: number };
+  counter.looks = 0;
+  const list = (works: string) =>
+    write('src/assets/catalog/works.ts', `export const works = () => (globalThis.looks++, ${works});`);
+  list('[]');
+  const server = await createServer({ ...settings(), server: { port: 0 } });
+  const index = async () => (await server.transformRequest('virtual:asset-files'))!.code;
+  try {
+    await server.listen();
+    const first = await index();
+    for (let part = 0; part < 20; part++) write(`art/parts/${part}.ts`, '');
+    list(`[{ kind: 'font', files: [{ id: 'new' }] }]`);
+    await vi.waitUntil(async () => (await index()) !== first, 900_000);
+    expect(counter.looks).toBeLessThan(10);
+  } finally {
+    await server.close();
+  }
+});
+
 test('the build packages what is the same once, under names that tell the contents', async () => {
   await build(settings());
   const assets = join(root, 'dist/assets');

@@ -42,8 +42,10 @@ export function serveFiles(): Plugin {
   }
 
   async function renew(path: string) {
-    const old = await stock;
-    if (!old?.madeFrom(path)) return;
+    const known = stock;
+    const old = await known;
+    // Of many sources that are saved together, one has them all looked at anew.
+    if (stock !== known || !old?.madeFrom(path)) return;
     stock = undefined;
     old.close();
     const index = server.environments.client.moduleGraph.getModuleById(indexId);

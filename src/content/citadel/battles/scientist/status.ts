@@ -41,12 +41,6 @@ const rows: readonly Row[] = [
   [15, 16, 11, 'status3c', 11],
 ];
 
-/** When no remark is due, Tavrin answers her, and at the next attempts he tells of his songs. */
-function pass(turns: number): string[] {
-  if (!SAVE.flag.n.ga_tavrinTessopHint) return text.statusReplies[turns] ?? text.statusX;
-  return [text.statusX, ...text.statusSongs][turns % (text.statusSongs.length + 1)];
-}
-
 export function nextStatus({ vars, volatile: entry }: Answer): StatusLines {
   const { turns } = vars;
   const row = rows.find(([from, to, before]) => turns >= from && turns <= to && heard() < before);
@@ -57,7 +51,7 @@ export function nextStatus({ vars, volatile: entry }: Answer): StatusLines {
   }
   const isNew = SAVE.flag.n.genocide_milestone < milestone.tessopDead;
   const isPerishing = entry.hp < entry.opponent.hp / 10;
-  return () => (isNew && isPerishing ? text.statusY : pass(turns));
+  return () => (isNew && isPerishing ? text.statusY : text.statusX);
 }
 
 /** The player has lived through the turn. */

@@ -50,6 +50,9 @@ const notesOn = ({ vars = {} }: BattleEntry) => vars as Partial<Notes>;
 
 const stepsTo = (entry: BattleEntry): number => notesOn(entry).travel ?? 0;
 
+/** Whether one step is missing. A killer never gets the gun, however near. */
+const isNearly = (steps: number): boolean => steps === NEAR - 1 && !isKillingRoute();
+
 const talks = [
   [text.idleTalkA1, text.idleTalkA2, text.idleTalkA3, text.idleTalkA4],
   [text.idleTalkB1, text.idleTalkB2, text.idleTalkB3],
@@ -65,7 +68,7 @@ function travel(answer: Answer): void {
   const { vars } = answer;
   if (vars.disarmed || vars.travel === NEAR) return;
   answer.talk = [text.travelTalk1, text.travelTalk2][vars.travel++];
-  answer.status = () => sights[vars.travel].slice(0, 1);
+  answer.status = () => sights[vars.travel][0];
 }
 
 function distance(answer: Answer): void {
@@ -79,7 +82,7 @@ async function disarm(answer: Answer): Promise<void> {
   const { vars, volatile: entry } = answer;
   if (vars.disarmed) return;
   if (vars.travel < NEAR) {
-    answer.talk = vars.travel ? text.disarmTalk1 : text.disarmTalk0;
+    answer.talk = isNearly(vars.travel) ? text.disarmTalk1 : text.disarmTalk0;
     return;
   }
   const song = battler.music;
@@ -163,7 +166,7 @@ export const gallomere = resident('gallomere', {
       entry => {
         const { disarmed, travel = 0 } = notesOn(entry);
         if (disarmed) return text.disarmText3;
-        if (travel < NEAR) return travel ? text.disarmText1b : text.disarmText1;
+        if (travel < NEAR) return isNearly(travel) ? text.disarmText1b : text.disarmText1;
         return isKillingRoute() ? text.disarmText4 : text.disarmText2;
       },
     ],

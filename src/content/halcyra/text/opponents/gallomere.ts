@@ -49,11 +49,9 @@ export const gallomere = {
   }),
   /** The player has stayed there. */
   travelStatus1b: status({
-    tavrin: 'Halfway. Nobody has ever stopped here to think.',
     alone: 'You can see yourself in his glasses. One more step, and you could reach the gun.',
   }),
   travelStatus2b: status({
-    tavrin: 'He is within reach. What are we waiting for?',
     alone: 'Gallomere shifts from foot to foot. The gun is heavy. You could take it from him.',
   }),
   travelStatus2: status({

@@ -51,8 +51,8 @@ async function ponder(answer: Answer): Promise<void> {
 
 export const vexalon1 = createOpponent({
   acts: () => [
-    ['check', ({ vars: { turns } }) => (turns && !isLastShow() ? text.act_checkRules : text.act_check)],
-    ['flirt', ({ vars: { turns } }) => (turns && !isLastShow() ? text.act_flirtAgain : text.act_flirt)],
+    ['check', ({ vars }) => (vars.turns ? text.act_checkRules : text.act_check)],
+    ['flirt', ({ vars }) => (vars.turns ? text.act_flirtLate : text.act_flirt)],
     ...(isLastShow() ? boxActs : []),
   ],
   assets: new KintarInventory(

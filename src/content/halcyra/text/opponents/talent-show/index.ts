@@ -15,7 +15,11 @@ export const vexalon1 = {
     '<32>{#p/story}* VEXALON - ATK 30 DEF 255\n* Jump onto the yellow things. You can miss two a round.',
   ],
   act_flirt: ['<32>{#p/human}* (You wink at the camera.)', '<32>{#p/story}* All the cameras wink back.'],
-  act_flirtAgain: ['<32>{#p/human}* (You wink at another camera.)', "<32>{#p/story}* It was off. Now it's on."],
+  /** In the rounds after the demonstration. */
+  act_flirtLate: [
+    '<32>{#p/human}* (You wink at the nearest camera.)',
+    "<32>{#p/story}* Its red light blinks. That's a yes, or a weak battery.",
+  ],
   checkTalk: ["<18>{#p/vexalon}You're reading ME? I'm not even in print!"],
   attackTalk: () => ["<18>{#p/vexalon}You HIT me! On my GOOD side! They're ALL good!"],
   flirtTalk: ["<18>{#p/vexalon}Save it for the finale! There's always a finale!"],

@@ -60,7 +60,7 @@ export const archive = {
         ['theFactIs', "They'll get up tomorrow morning. Ninety percent."],
         ['theFactIs', 'But the field is still shut. I built something to hit it.'],
         ['neutralSweat', "It's called the Smasher. I was in a hurry."],
-        ...(hasDoll ? ([['smileSweat', 'I t-took your Purrla doll. It needed a soft handle.']] as const) : []),
+        ...(hasDoll ? ([['smileSweat', 'It needed a soft handle. I t-took your Purrla doll.']] as const) : []),
         ['yeahYouKnowWhatsUp', "Come to the field when you're ready."],
       ),
   },

@@ -17,6 +17,8 @@ const vars = {
   /** How often something has been done, or tried in vain. */
   x: {} as Record<string, number>,
   isDone: false,
+  /** What the menu has told last. */
+  told: '',
 };
 export type Notes = typeof vars;
 type Answer = OpponentAnswer<Notes>;
@@ -92,6 +94,13 @@ export function archiveOpponent<Text extends Words>(memory: Memory<Text>): Zorva
   const { acts, assets, box, bubble, color, look, statuses, text, turn: recollect } = memory;
   const say = (key: Key<Text>): string[] => text()[key] as string[];
 
+  /** Where nothing has changed, the menu tells it another way, which has more of a hint, and then the first one again. */
+  const tellOf = (key: Key<Text>, notes: Notes) => {
+    const again = `${key}Again` as Key<Text>;
+    notes.told = notes.told === key && again in text() ? again : key;
+    return notes.told as Key<Text>;
+  };
+
   const act = (steps: readonly Step<Text>[]) => async (answer: Answer) => {
     const notes = answer.vars;
     const step = steps.find(({ when }) => !when || when(notes));
@@ -134,10 +143,10 @@ export function archiveOpponent<Text extends Words>(memory: Memory<Text>): Zorva
         battler.dodging = false;
         await resetBox(true);
       },
-      defaultStatus:
-        ({ vars }) =>
-        () =>
-          say(choose(statuses[vars.p] ?? statuses[0], vars)),
+      defaultStatus({ vars }) {
+        const key = tellOf(choose(statuses[vars.p] ?? statuses[0], vars), vars);
+        return () => say(key);
+      },
       poststatus: () => battler.resume(),
     }),
     hp: Infinity,

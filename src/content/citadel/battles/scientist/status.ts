@@ -51,7 +51,7 @@ export function nextStatus({ vars, volatile: entry }: Answer): StatusLines {
   }
   const isNew = SAVE.flag.n.genocide_milestone < milestone.tessopDead;
   const isPerishing = entry.hp < entry.opponent.hp / 10;
-  return () => (isNew && isPerishing ? text.statusY : text.statusX);
+  return () => (isNew && isPerishing ? text.statusY : (text.statusReplies[turns] ?? text.statusX));
 }
 
 /** The player has lived through the turn. */

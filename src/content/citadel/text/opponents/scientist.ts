@@ -67,6 +67,21 @@ export const scientist = {
 
   statusX: tavrin('Our turn. Strike, or ask us for a song.'),
   statusY: tavrin('She is holding on to the machine. It is not helping her.'),
+  /** To what she has just said, by the turns that are over. He thinks about the handle for longer than he shows. */
+  statusReplies: {
+    2: tavrin('A button, and somebody comes. We could have used one.'),
+    3: tavrin('Humming. In what key? ...It does not matter. Strike.'),
+    4: tavrin('One evening, she says. It was a short program.'),
+    5: tavrin('Scared, she says. You keep time better than she does.'),
+    6: tavrin('...What? Yes. Strike.'),
+    7: tavrin('A lid. She says it as if it were a word like any other.'),
+    8: tavrin('She has locked the door behind her. We know how that game goes.'),
+    17: tavrin('Both floors. Now it is as dark out there as in here.'),
+    18: tavrin('They read in bed. So did we. Strike, please.'),
+    19: tavrin('He will be standing there in the d-dark. With a cup.'),
+    20: tavrin('Night lights. Somebody always left one on for us.'),
+    21: tavrin('One lamp. Do not look at it.'),
+  } as Readonly<Record<number, string[]>>,
   status1a: tavrin('So it was her. The arrows move that ring, and [Z] takes us to it.'),
   status1r: () => next('ga_tavrinTessopHint', hints),
   status1b: ['<33>{#p/tavrin2}* In the air nothing hurts us. And there are four songs under ACT.'],

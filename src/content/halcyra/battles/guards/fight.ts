@@ -97,8 +97,18 @@ async function joinHands(): Promise<void> {
   sounds.grab.instance(renderer);
 }
 
+/** What both say about a blow: the one who is hit, and the one who has to watch. */
+function cry(target: 0 | 1, { hp, opponent }: BattleEntry): Reaction {
+  const wound = Math.min(Math.floor(6 * (1 - hp / opponent.hp)), 5);
+  const sight = Math.floor(wound / 2);
+  if (!isPair()) return target ? { line02: right.hurtTalkLone[wound] } : { line01: left.hurtTalkLone[wound] };
+  return target
+    ? { line01: left.watchTalk[wound], line02: right.hurtTalk[wound], status: right.hurtStatus[sight] }
+    : { line01: left.hurtTalk[wound], line02: right.watchTalk[wound], status: left.hurtStatus[sight] };
+}
+
 /** Hits one of them. After they have found each other, the one who is hit doesn't defend himself. */
-async function fight(score: number, entry: BattleEntry): Promise<Reaction> {
+async function fight(score: number, target: 0 | 1, entry: BattleEntry): Promise<Reaction> {
   const { opponents, volatile } = battler;
   if (entry.sparable) battler.music?.stop();
   const isOpen = entry.sparable || pair().progress === 2;
@@ -108,7 +118,7 @@ async function fight(score: number, entry: BattleEntry): Promise<Reaction> {
   };
   if (!dies) {
     if (opponents.length === 2 && battler.hurt.length === 2) setBullyable(true);
-    return {};
+    return cry(target, entry);
   }
   setBullyable(false);
   SAVE.data.n.state_halcyra_royalguards = outcome.halcyra_royalguards.killed;
@@ -144,7 +154,8 @@ async function flirt(target: 0 | 1, entry: BattleEntry): Promise<Reaction> {
 }
 
 async function tug(target: number, entry: BattleEntry): Promise<Reaction> {
-  const { glove2, progress } = pair();
+  const notes = pair();
+  const { glove2, progress } = notes;
   if (entry.sparable) {
     await tell((target ? right : left).act_tug_happy);
     return {};
@@ -165,10 +176,14 @@ async function tug(target: number, entry: BattleEntry): Promise<Reaction> {
     const line01 = inTurn([left.tugTalk1, left.tugTalk2, left.tugTalk3, left.tugTalk4]);
     return { line01, line02: right.tugTalkLone, status: left.tugStatus };
   }
-  await tell(glove2 ? right.act_tug : right.act_tug_hold);
-  if (!glove2) return { line01: left.tugTalkLone, line02: right.holdTalk, status: right.holdStatus };
+  if (!glove2) {
+    await tell(right.act_tug_hold);
+    return { line01: left.holdTalk, line02: right.holdTalk, status: right.holdStatus };
+  }
+  await tell(notes.totalTugScore > 0 ? right.act_tug_more(notes.totalTugScore) : right.act_tug);
+  const line01 = left.gloveTalk(notes.totalTugScore);
   const line02 = inTurn([right.tugTalk1, right.tugTalk2, right.tugTalk3, right.tugTalk4]);
-  return { grab: true, line01: left.tugTalkLone, line02, status: right.tugStatus };
+  return { grab: true, line01, line02, status: () => right.tugStatus(notes.totalTugScore) };
 }
 
 async function whisper(target: 0 | 1): Promise<Reaction> {
@@ -185,7 +200,7 @@ async function whisper(target: 0 | 1): Promise<Reaction> {
 async function react(choice: BattleChoice, target: 0 | 1, entry: BattleEntry): Promise<Reaction> {
   switch (choice.type) {
     case 'fight':
-      return fight(choice.score, entry);
+      return fight(choice.score, target, entry);
     case 'act':
       if (choice.act === 'flirt') return flirt(target, entry);
       if (choice.act === 'tug') return tug(target, entry);
@@ -229,10 +244,13 @@ function watch({ killedNow = false, status }: Reaction, target: number): StatusL
   const dead = killed();
   const survivor = dead === 0 ? right : left;
   const hurt = battler.hurt.includes(battler.volatile[target]) && (target ? right : left).dangerStatus;
-  if (status) return hurt || status;
+  // Nothing is told twice in a row, as long as there is something else to see.
+  if (status && (hurt || `${status()}` !== `${battler.status()}`)) return hurt || status;
   if (dead >= 0) {
     if (progress === 2) return left.horrorStatus;
-    return (!killedNow && hurt) || survivor.randStatusLone;
+    const { randStatusLone, randStatusLone2, randStatusLone3 } = survivor;
+    if (killedNow) return randStatusLone;
+    return hurt || inTurn([randStatusLone, randStatusLone2, randStatusLone3]);
   }
   if (progress === 2) return left.happyStatus;
   if (hurt) return hurt;

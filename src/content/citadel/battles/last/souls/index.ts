@@ -39,7 +39,9 @@ type Mouth = readonly [x: number, y: number, bubble: BubbleFactory];
 interface PairTexts {
   status1: () => string[];
   status2: string[];
+  status3: string[];
   idle: SoulTalk;
+  stir: SoulTalk;
   act: Readonly<Record<string, (isDone: boolean) => string[]>>;
   standard: SoulTalk;
   flirt: readonly SoulTalk[];
@@ -100,6 +102,7 @@ const pairs = [captainAndScientist, brothers, parents];
 const count = () => battler.volatile[0].vars as object as { p: number };
 
 const isAtLast = () => count().p === 0;
+const isNearly = () => count().p === 1;
 
 /** Both talk at once. They are the second and the third who have come. */
 async function speak({ mouths }: Pair, talk: SoulTalk): Promise<void> {
@@ -189,7 +192,8 @@ const isAwake = ({ number }: Pair) => SAVE.flag.b[`pacifist_marker_save${number}
 
 /** They attack, since nobody has told them who this is. */
 async function attack(pair: Pair, { vars }: Answer): Promise<void> {
-  await speak(pair, pair.texts.idle);
+  const { idle, status2, status3, stir } = pair.texts;
+  await speak(pair, isNearly() ? stir : idle);
   battler.dodging = true;
   const hasBroken = await citadelPatterns.tavrin(15 + pair.number);
   const sword = vars.cds;
@@ -204,7 +208,7 @@ async function attack(pair: Pair, { vars }: Answer): Promise<void> {
     void sword?.();
     if (battler.SOUL.alpha.value) await resetBox(true);
     if (!SAVE.data.b.oops) battler.assist = true;
-    battler.status = () => pair.texts.status2;
+    battler.status = () => (isNearly() ? status3 : status2);
   }
   battler.dodging = false;
 }

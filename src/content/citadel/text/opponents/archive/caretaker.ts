@@ -7,9 +7,13 @@ export const archive1 = {
   name: called('Morvena'),
   status0: status('Somebody is being remembered.'),
   status1: status('It smells like supper. Nobody has asked for it yet.'),
+  status1Again: status('Two plates are waiting. She would love to hear you ask for supper.'),
   dinnerStatus: status('The plate is empty. A book is open to its first page.'),
+  dinnerStatusAgain: status('Her finger is on the first line. It is time for the story.'),
   storyStatus: status('The book is shut. It is late, and has been for a while.'),
+  storyStatusAgain: status('She has turned down the blanket. After the story comes bedtime.'),
   bedStatus: status('The lamp is low. She sits there as if she had something to say.'),
+  bedStatusAgain: status('She is still sitting there. You could talk to her, or let her go.'),
 
   dinnerTalk: morvena('Supper! I made it [tomorrow].'),
   storyTalk: morvena('A [boat] was on time. The end.'),

@@ -8,8 +8,11 @@ export const archive3 = {
   name: called('Prof. Quellan'),
   status0: status('Somebody is being remembered. He is writing it down.'),
   status1: status('Three beakers, three tests. He holds his pencil ready.'),
+  status1Again: status('He taps the beakers, one after another. Any of the three tests will do.'),
   testStatus1: status('He has checked a box. The list goes on.'),
+  testStatus1Again: status('He looks at you over his list. Not all the boxes are checked.'),
   testStatus2: status('All three boxes are checked. His notes lie open.'),
+  testStatus2Again: status('He has put down his pencil. You could read his notes, or let him go.'),
 
   testTalkA: professor('Purple. [Subject] will hop.'),
   testTalkB: professor('Yellow. [Subject] will aim.'),

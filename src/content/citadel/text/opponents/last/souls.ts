@@ -37,7 +37,10 @@ const drink = (what: string, atLast: string) => act(`You hold out ${what}.`, 'He
 export const captainAndScientist = {
   status1: () => told("Two lost souls. One holds a spear that isn't there."),
   status2: told('The captain looks at your hands.\n* Once there was a cup in them.'),
+  /** One more thing, and they know who this is. */
+  status3: told('The spear sinks a little. The other one has lifted her head. They almost recognize you!'),
   idle: [nereth(['blank', 'Shield up. Whose?']), tessop(['blank', 'Zero percent. Of what?'])] as SoulTalk,
+  stir: [nereth(['blank', 'I know this part.']), tessop(['blank', 'Forty percent. Of you.'])] as SoulTalk,
   act: {
     flirt: (isDone: boolean) =>
       isDone
@@ -96,7 +99,9 @@ export const captainAndScientist = {
 export const brothers = {
   status1: () => told('Two lost souls.\n* One guards a road. One has never left it.'),
   status2: told('The tall one has put out two plates.'),
+  status3: told('The tall one looks at the second plate, and then at you. They almost recognize you!'),
   idle: [osbrick(['battleBlank', 'HALT. NOBODY.']), gribb(['empty', 'we are closed.'])] as SoulTalk,
+  stir: [osbrick(['battleBlank', 'HALT. SOMEBODY?']), gribb(['empty', 'we might open late.'])] as SoulTalk,
   act: {
     flirt: (isDone: boolean) =>
       isDone
@@ -167,7 +172,9 @@ export const brothers = {
 export const parents = {
   status1: () => told('Two lost souls.\n* They stand as far from each other as they can.'),
   status2: told('She counts plates. He counts steps.'),
+  status3: told('Each of them has taken one step toward the middle. They almost recognize you!'),
   idle: [morvena(['blank', 'One plate. For whom?']), orvald(['blank', 'Nobody may fall.'])] as SoulTalk,
+  stir: [morvena(['blank', 'A small plate. Yes.']), orvald(['blank', 'Somebody is awake.'])] as SoulTalk,
   act: {
     flirt: (isDone: boolean) =>
       isDone

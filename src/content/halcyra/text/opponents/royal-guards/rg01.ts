@@ -42,7 +42,14 @@ export const rg01 = {
   tugTalk2: says("That's part of the UNIFORM!"),
   tugTalk3: says("Mine's tight! HIS is loose!"),
   tugTalk4: says('Rule one: gloves!'),
-  tugTalkLone: () => says(isPair() ? 'Leave his HAND alone!' : "What for? He can't see it."),
+  tugTalkLone: () => says("What for? He can't see it."),
+  /** The player holds the hand that he would like to hold. */
+  holdTalk: says('I saw that hand FIRST!'),
+  /** The left guard watches the other one's glove, by how far it has come off. */
+  gloveTalk(share: number): string[] {
+    if (share < 0.2) return says('Leave his glove alone!');
+    return share < 0.6 ? says("I'm not looking! Is it off?") : says('Is that his WRIST?');
+  },
   tugStatus: () =>
     seen(`Guard ${first()}'s glove won't come off. Guard ${second()}'s glove is loose. Tug at that one!`),
   tugStatusLone: () => seen("There's nobody left to take the glove off for."),
@@ -98,11 +105,52 @@ export const rg01 = {
     "Guard 01 shouts both halves of every order. He won't go, or let you go.",
     'There is one left. He sings both parts now.',
   ),
+  randStatusLone2: seenEither(
+    'He still leaves room for somebody on his right.',
+    'He still leaves room for somebody on his right.',
+    'He leaves a gap on his right. Strike from there.',
+  ),
+  randStatusLone3: seenEither(
+    'He gives an order and waits for the other half of it.',
+    'He takes out his list, and adds a name.',
+    'He waits for an answer. He gets ours.',
+  ),
   dangerStatus: seenEither(
     'A plate falls off. He puts it back with a salute.',
     'A plate falls off. He leaves it where it is.',
     'He is nearly done. He would like to finish the salute. Do not wait for it.',
   ),
+
+  /** By how badly the left guard is hurt, and by how badly the right one is. */
+  hurtTalk: [
+    says('I just POLISHED that!'),
+    says('Is that ALL? ...Ow.'),
+    says("I'm FINE! Is HE all right?"),
+    says('Report! Am I still SHINY?'),
+    says("Don't look! That's an ORDER!"),
+    says("Cancel lunch! No! DON'T!"),
+  ],
+  watchTalk: [
+    says("Hit ME! I'm the LOUD one!"),
+    says("He'll FEEL that! In a minute!"),
+    says('Sit down! By order!'),
+    says('That was his GOOD side!'),
+    says('Get BEHIND me! Please!'),
+    says('New order! Stay ALIVE!'),
+  ],
+  hurtTalkLone: [
+    says("I didn't feel that."),
+    says('Dent it. No one will see.'),
+    says("He'd have said ouch for me."),
+    says('I kept his side clean.'),
+    says('Wait for me, you slow thing.'),
+    says("For once I'm the late one."),
+  ],
+  hurtStatus: [
+    () => seen(`Guard ${first()} has a dent in his breastplate. Guard ${second()} can't stop looking at it.`),
+    () => seen(`Guard ${first()} can only salute with his left. Guard ${second()} does the same, to keep him company.`),
+    () => seen(`Guard ${first()} leans on his sword. Guard ${second()} has come one step closer.`),
+  ],
 
   confess1: says('Is that your HAND?'),
   confess2: says('...Sorry. It is a bit cold.'),

@@ -1,7 +1,7 @@
 // Royal guard 02, the right one, is slow, and says the second half of every order. His glove is loose.
 import { isTavrinAlong } from '#content/common/story/run';
 import { isPair, isWarned } from '../../../story';
-import { done, either, first, says, seen, seenEither, shakes, tavrin } from './lines';
+import { done, either, first, says, second, seen, seenEither, shakes, tavrin } from './lines';
 
 const about = (clue: string) => seen(`ROYAL GUARD 04 - ATK 30 DEF 20\n* ${clue}`);
 const aboutWarned = (clue: string) => seen(`ROYAL GUARD 02 - ATK 30 DEF 20\n* ${clue}`);
@@ -35,6 +35,13 @@ export const rg02 = {
     ...done('You tug at his loose glove.'),
     '<32>{#p/basic}* It flies around! Touch it in the box, as often as you can!',
   ],
+  /** The glove has begun to come off. */
+  act_tug_more(share: number): string[] {
+    if (share < 0.5) return [...done('You tug again. It gives a little.'), '<32>{#p/basic}* There it goes! Touch it!'];
+    return share < 0.65
+      ? [...done('You tug again. He leans back, to help.'), '<32>{#p/basic}* There it goes! Go touch it!']
+      : [...done('You tug again. He counts along. He gets to two.'), "<32>{#p/basic}* There! It's almost yours!"];
+  },
   act_tug_happy: [...done('You tug at his hand.'), '<32>{#p/basic}* He introduces you to the other hand.'],
   act_tug_lone: [...done('You tug at his glove. It comes off.'), '<32>* His hand keeps holding nothing.'],
   act_tug_hold: done('You take his bare hand. It is cold. The other guard starts to breathe very loudly.'),
@@ -47,7 +54,15 @@ export const rg02 = {
   holdTalk: says('...You have warm hands.', '...So does he. I think.'),
   holdTalkLone: says('...It was his turn.'),
   tugShock: says('...Oh.'),
-  tugStatus: () => seen('His glove is still on. Tug again, and touch it while it flies!'),
+  tugStatus(share: number): string[] {
+    if (share < 0.1) return seen('His glove is still on. Tug again, and touch it while it flies!');
+    if (share < 0.3) return seen('Two fingers are out of the glove. He is ticklish. Tug again!');
+    if (share < 0.5) return seen('Half of the glove is off. He giggles. Tug again!');
+    if (share < 0.65) return seen(`There is his wrist! Guard ${first()} looks at his own boots. Tug again!`);
+    return share < 0.8
+      ? seen('Two fingers hold on to the glove, out of politeness. Tug again!')
+      : seen('The glove hangs by its last finger. One more tug!');
+  },
   tugStatusLone: () => seen('His hand is bare, and nobody blushes.'),
   holdStatus: () => seen(`Guard ${first()} looks at your hand like you cut in line.`),
   holdStatusLone: () => seen('He gives you your hand back.'),
@@ -86,9 +101,50 @@ export const rg02 = {
     'Guard 02 gives his own orders now. The first one is that nobody leaves.',
     'The quiet part is left. It cannot keep time alone.',
   ),
+  randStatusLone2: seenEither(
+    'He waits for somebody to say the first half. It takes him a while to remember.',
+    'He says "please," out of habit. Nobody has given an order.',
+    'He is waiting for his cue. There is nobody left to give it.',
+  ),
+  randStatusLone3: seenEither(
+    'He walks around the dust, slowly, and begs its pardon.',
+    'There is a shopping list in his belt. It says: for two.',
+    'He is slow, and he does not stop. Nor do we.',
+  ),
   dangerStatus: seenEither(
     'His armor has a dent. He apologizes for the noise.',
     'His armor has a dent. He holds his hand over it, so nobody has to see.',
     'He is dying. He has not noticed yet. We have.',
   ),
+
+  /** By how badly the right guard is hurt, and by how badly the left one is. */
+  hurtTalk: [
+    says('...Ouch. I think.'),
+    says('...There it is.'),
+    says('...in a minute.'),
+    says('...I have another one.'),
+    says('...You are shaking.'),
+    says('...if you do, too.'),
+  ],
+  watchTalk: [
+    says('...He has two.'),
+    says('...He never says ow.'),
+    says('...Stop it. Please.'),
+    says('...Very shiny. Sit down.'),
+    says('...I am looking.'),
+    says('...I can wait. I am good at it.'),
+  ],
+  hurtTalkLone: [
+    says('...Ouch. No one asks.'),
+    says('...He would be shouting now.'),
+    says('...He used to duck for me.'),
+    says('...It was never quiet with him.'),
+    says('...I am coming. Slowly.'),
+    says('...Hold the door.'),
+  ],
+  hurtStatus: [
+    () => seen(`Guard ${second()} sways. Guard ${first()} holds him up by the belt, and calls it a drill.`),
+    () => seen(`Guard ${second()} says it is nothing. Guard ${first()} has never heard him lie before.`),
+    () => seen(`Guard ${first()} steps in front of Guard ${second()}. Guard ${second()} steps around him, slowly.`),
+  ],
 };

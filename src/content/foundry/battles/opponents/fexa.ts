@@ -6,7 +6,7 @@ import { fadeIn } from '#content/common/stage';
 import { flirtCount, isKillingRoute } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { KintarUtils } from '#engine/core';
-import { FEET, KintarAnimation, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, type OpponentAnswer, type StatusLines } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -130,48 +130,12 @@ const nextLine = ({ vars: { line } }: Answer): StatusLines[] => [
 /** What a spear takes, before Fexa has been washed. */
 const DAMAGE = 5;
 
-/** Where the soot shows on Fexa, and how large each spot is, in the pixels of her picture. */
-const spots = [
-  [35, 35, 7, 3],
-  [50, 33, 5, 5],
-  [42, 15, 3, 5],
-  [46, 46, 7, 3],
-  [34, 68, 5, 4],
-  [52, 72, 6, 3],
-  [25, 65, 7, 4],
-] as const;
-
-/** She rolls in soot as soon as she has checked off the first line, and wears it until somebody washes her. */
-function soot(notes: () => Partial<Notes>): KintarObject {
-  const look = { alpha: 0.8, anchor: 0, fill: 0x2a2326, stroke: -1 };
-  const objects = spots.flatMap(([x, y, width, height]) => {
-    // Her pixels are doubled, and begin at her feet.
-    const position = { x: 2 * (x - 42), y: 2 * (y - 78) };
-    return [
-      new KintarRectangle({ ...look, position, size: { x: 2 * width + 4, y: 2 * height } }),
-      new KintarRectangle({ ...look, position, size: { x: 2 * width, y: 2 * height + 4 } }),
-    ];
-  });
-  const dirt = new KintarObject({ alpha: 0, objects });
-  return dirt.on('tick', () => {
-    const { bathe, turns = 0 } = notes();
-    const isDirty = turns > 1 && !bathe && !isInEarnest();
-    dirt.alpha.value = Math.min(Math.max(dirt.alpha.value + (isDirty ? 0.05 : -0.05), 0), 1);
-  });
-}
-
 /** Fexa's tail and face tell how the list is going: how many ticks each of their pictures stays. */
 function figure(entry: BattleEntry): KintarAnimation {
   const [tailPace, bodyPace] = isInEarnest() ? [20, 17] : [10, 7];
   const notes = () => (entry.vars ?? {}) as Partial<Notes>;
   const moving = { active: true, anchor: FEET, extrapolate: false };
-  const body = new KintarAnimation({
-    ...moving,
-    duration: bodyPace,
-    objects: [soot(notes)],
-    position: { x: -2 },
-    resources: content.ibcFexa,
-  });
+  const body = new KintarAnimation({ ...moving, duration: bodyPace, position: { x: -2 }, resources: content.ibcFexa });
   const tail = new KintarAnimation({
     ...moving,
     duration: tailPace,

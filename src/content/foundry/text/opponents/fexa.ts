@@ -110,10 +110,6 @@ export const fexa = {
     petted: "Fexa's list is done. She has never seen the end of it before.",
     missed: "Fexa sits down. There's nothing left on the list that she can do alone.",
   }),
-  turnStatus11: see({
-    petted: "Fexa would let you through now. She wouldn't say no to another pat.",
-    missed: "Fexa is still sitting there. She won't stop you.",
-  }),
   hurtStatus: status({
     tavrin: 'She is limping, in step. Such discipline.',
     alone: 'Guard Fexa reports a wound. She reports it very quietly.',

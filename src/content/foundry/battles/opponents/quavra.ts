@@ -33,9 +33,8 @@ const start = {
   /** Whether Quavra is dead, which her agent still has to take in. */
   what: false,
   kidskip: false,
-  /** Whether the player had hummed yet when this turn began, and whether they have hummed in it. */
+  /** Whether the player had hummed yet when this turn began. */
   isFirst: true,
-  hums: false,
 };
 
 type Notes = typeof start;
@@ -83,7 +82,6 @@ async function hum(answer: Answer): Promise<void> {
     await battler.human(...(verses[vars.encourage - 1]?.() ?? first));
   }
   vars.encourage++;
-  vars.hums = true;
 }
 
 async function flirt(answer: Answer): Promise<void> {
@@ -108,16 +106,15 @@ async function letGo({ volatile: entry }: Answer): Promise<void> {
   if (isScared) await bimmReactionBully('quavra');
 }
 
-function words({ vars: { encourage, hums } }: Answer): string[] | string[][] {
-  if (encourage === 0) return [text.sadtalk1, text.sadtalk2, text.sadtalk3, text.sadtalk4];
-  if (!hums) return [text.holdTalk1, text.holdTalk2];
+function words({ vars: { encourage } }: Answer): string[] | string[][] {
+  if (encourage === 0) return [text.sadtalk1, text.sadtalk2];
   return [text.talk3, text.talk4, text.talk5, text.talk6, text.talk7][encourage - 1];
 }
 
 function look({ vars, volatile: entry }: Answer): StatusLines[] {
   if (battler.hurt.includes(entry)) return [() => text.hurtStatus];
   const praise = [text.encourage1, text.encourage2, text.encourage3, text.encourage4][vars.encourage - 1];
-  if (praise) return vars.hums ? [praise] : [text.holdStatus, text.holdStatus2];
+  if (praise) return [praise];
   return [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4, text.randStatus5];
 }
 
@@ -228,7 +225,6 @@ export const quavra = createOpponent({
     bubble: ({ x, y }) => [{ x: x + 40, y: y - 85 }, battler.bubbles.dummy],
     prechoice({ vars }) {
       vars.isFirst = vars.encourage < 1;
-      vars.hums = false;
     },
     act: {
       boo: scare,

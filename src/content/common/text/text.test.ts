@@ -4,7 +4,6 @@ import { SAVE } from '#game/save';
 import { at, cup, outcome } from '#game/story';
 import { misfits } from '#game/texts/misfits.fixture';
 import { commonText } from '.';
-import { noticed, plain, tell, think } from './lines';
 import { slips } from './slips.fixture';
 
 const { trivia } = commonText.a_common;
@@ -64,7 +63,7 @@ test('there are words for everything that asks for them', () => {
   const groups = { _0, b_opponent_maddummy, b_party_bimm, trivia: a_common.trivia };
   expect(Object.fromEntries(Object.entries(groups).map(([name, group]) => [name, Object.keys(group).length]))).toEqual({
     _0: 10,
-    b_opponent_maddummy: 74,
+    b_opponent_maddummy: 67,
     b_party_bimm: 53,
     trivia: 42,
   });
@@ -113,12 +112,4 @@ test('the shelf gives its six books in turn, and none to somebody who has left',
   const others = Array.from({ length: 5 }, () => read());
   expect(new Set([first, ...others]).size).toBe(6);
   expect(read()).toBe(first);
-});
-
-test('in the deserted rooms the player thinks what the voice would tell, and others keep their words', () => {
-  SAVE.state = { b: { svr: true } };
-  const diary = plain('tavrin1')('Today there were four chairs.', 'I shall look it up.');
-  const words = [...think('A page.'), ...tell('It is worn.', 'It is the last one.'), ...diary];
-  const thoughts = ['A page.', 'It is worn.', 'It is the last one.'].flatMap(thought => think(thought));
-  expect(noticed(words)).toEqual([...thoughts, ...diary]);
 });

@@ -70,6 +70,10 @@ const people = {
   orvald: '奥瓦铎/奧瓦鐸 奥瓦尔德/奧瓦爾德',
   tavri: '塔弗',
   tavrin: '塔弗林 塔夫林',
+  // Nearly right: jumbled, cut short, or written with another sign.
+  girbb: '葛布里 布里葛 里布葛',
+  tams: '谭/譚 塔姆',
+  veyr: '薇 薇儿/薇兒 维拉/維拉',
 };
 
 /** Only players of simplified Chinese get answers to these. */

@@ -38,6 +38,8 @@ const wideControls: Controls = {
   loadResetX: 13,
   loadSettingsX: 1,
   loadTrueResetX: 16,
+  // One slip of Zimble's name is taken, too, and nobody says why.
+  nameChoiceRestrictions: [...taken, 'zmble'],
   nameLetterMap: [],
   nameValueTranslator: keyOf,
   nameBackspaceX: 28,
@@ -88,8 +90,6 @@ const chinese = (names: ReadonlyMap<string, string>, nameChoiceCameos: Record<st
   textFormat: lineFormat(anyOf([...names.keys(), ...ownWords])),
   nameChoiceCameos,
   nameChoiceFonts: { ...fonts, girbb: fonts.grib, osbrick: fonts.osbric },
-  // One slip of Zimble's name is taken, too, and nobody says why.
-  nameChoiceRestrictions: [...taken, 'zmble'],
   nameValueTranslator: name => names.get(name) ?? keyOf(name),
   namePromptX: 20,
   nameLetterValidation: text => /\S/.test(text),

@@ -49,7 +49,9 @@ test.for([
   ['zh_TW-alt', '奧瓦鐸', '不可以。', true],
   ['zh_CN-alt', '奥斯布克', '本人的全名。\n一个字都没少。\n核准！', false],
   ['zh_CN', '不行', '什么不行？', false],
-] as const)('%s has an answer to the name %s', async ([code, name, reply, isTaken]) => {
+  ['zh_TW', '葛布里', '啥？', false],
+  ['ja_JP', 'Zmble', undefined, true],
+] as const)('%s knows the name %s', async ([code, name, reply, isTaken]) => {
   await translator.updateLanguage(code);
   const key = languageControls.nameValueTranslator(name);
   expect(languageControls.nameChoiceCameos[key]).toBe(reply);

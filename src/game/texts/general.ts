@@ -1,6 +1,5 @@
 /** Somebody who has no name yet: as many letters as it has, and those that it may turn out to have. */
-const nobody = { letters: 'abcdefghijklmnopqrstuvwxyz', name: 'aaaaaa' };
-const capitals = nobody.letters.toUpperCase();
+const nobody = { capitals: 'ABCDEFGHIJKLMNOPQRSTUVWXYZ', letters: 'abcdefghijklmnopqrstuvwxyz', name: 'aaaaaa' };
 
 /** Letters that never stand still, in typed text. */
 const nameless = (from: string) => `{@mystify=${from}}${nobody.name}{@mystify=}`;
@@ -14,10 +13,10 @@ export const general = {
   inf: '∞',
   landing1: '[PRESS Z OR ENTER]',
   lv: 'LV',
-  mystery1: `§mystify=${capitals}${nobody.letters}§${nobody.name}§mystify=§`,
-  mystery2: nameless(capitals + nobody.letters),
+  mystery1: `§mystify=${nobody.capitals}${nobody.letters}§${nobody.name}§mystify=§`,
+  mystery2: nameless(nobody.capitals + nobody.letters),
   mystery2l: nameless(nobody.letters),
-  mystery2u: nameless(capitals),
+  mystery2u: nameless(nobody.capitals),
   no: 'No',
   nominal: '§fill=#0f0§NOMINAL',
   percent: '$(x)%',

@@ -43,7 +43,6 @@ export {
   isLines,
   type OpponentAnswer,
   type OpponentOptions,
-  sayNext,
   type Talk,
   takeChoice,
   tellStatus,

@@ -11,9 +11,13 @@ const grid = (columns: number, capitals: string, small = capitals.toLowerCase())
 /** Slips that are as common as the names, where these are foreign. */
 const slips = new Map([
   ['gbrib', 'grib'],
+  ['girb', 'girbb'],
   ['glimmy', 'gwyrm'],
   ['rimey', 'rwyrm'],
+  ['tamsal', 'tams'],
+  ['tamse', 'tams'],
   ['tamsk', 'tams'],
+  ['tamsl', 'tams'],
   ['vexo', 'vexa'],
 ]);
 

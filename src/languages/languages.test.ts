@@ -50,6 +50,7 @@ test.for([
   ['zh_CN-alt', '奥斯布克', '本人的全名。\n一个字都没少。\n核准！', false],
   ['zh_CN', '不行', '什么不行？', false],
   ['zh_TW', '葛布里', '啥？', false],
+  ['zh_TW', 'Tamsl', '這個名字不正確？', false],
   ['ja_JP', 'Zmble', undefined, true],
 ] as const)('%s knows the name %s', async ([code, name, reply, isTaken]) => {
   await translator.updateLanguage(code);

@@ -66,6 +66,17 @@ test('whoever comes back to the page may choose the save again', async () => {
   expect(new URL(page!.url()).search).toBe('');
 });
 
+test('whoever reloads a page that the game never came to starts as the address says', async () => {
+  game = await openRun();
+  const { page } = game;
+  const address = page.url();
+  await page.goto('about:blank');
+  await page.route('**/game-*.js', route => route.abort(), { times: 1 });
+  await page.goto(address);
+  await page.reload();
+  expect(page.url()).toBe(address);
+});
+
 test('a restart that the held key has stopped by itself begins again when it is let go of', async () => {
   game = await openRun();
   await game.page.route(/xxx=/, route => route.abort('aborted'), { times: 1 });

@@ -31,11 +31,7 @@ test('a reload takes the parameters along, a full one only the developer panel',
     ['fast', ''],
     ['invisible', ''],
   ]);
-  expect([host.exec.mock.lastCall, game.reload, sessionStorage.getItem('RELOADING')]).toEqual([
-    ['reload'],
-    true,
-    location.href,
-  ]);
+  expect([host.exec.mock.lastCall, game.reload]).toEqual([['reload'], true]);
   reload_full();
   expect(given()).toEqual([['developer', '']]);
 });

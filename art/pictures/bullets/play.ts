@@ -58,27 +58,27 @@ const beaker = (liquid: Color) =>
     0,
   );
 
-/**
- * A training dummy: a round head, two stub arms, a sack. It also hangs head down, so its face is buttons and a seam.
- * It is of darker cloth than whoever sends it, with a pale hem, until it charges and is all of one color.
- */
+/** A training dummy: a round head, two stub arms, a sack. It also hangs head down, so its face is buttons and a seam. */
 const dummy = (c: Canvas, frame: number) => {
   const charge = { 1: 'white', 6: 'signalBlue', 7: 'signalOrange' }[frame] as Color | undefined;
-  const isRobot = frame === 4;
-  const cloth = charge ? ([mix(charge, 'ink', 0.3), charge, charge] as const) : isRobot ? steel : stuff.plum;
-  const thread: Color = charge || isRobot ? 'ink' : 'white';
-  c.part(cloth, pair(15, rope('9,25,2.6 4.6,21.6,2.6')), { depth: 2, line: 'ink' })
+  const cloth = charge
+    ? ([mix(charge, 'ink', 0.3), charge, charge] as const)
+    : frame === 4
+      ? steel
+      : (['clay', 'sand', 'cream'] as const);
+  const seam: Color = charge || frame === 4 ? 'ink' : 'cherry';
+  c.part(cloth, pair(15, rope('9,25,2.6 3.6,21.6,2.6')), { depth: 2, line: 'ink' })
     .part(cloth, polygon('10,20 20,20 23,39 7,39'), { depth: 2, line: 'ink' })
     .part(cloth, ellipse(15, 11, 9, 9), { depth: 2, line: 'ink' })
-    .fill(box(10, 22, 10, 2), thread);
+    .fill(box(10, 22, 10, 2), seam);
+  const eye: Color = frame === 4 ? 'signalRed' : 'ink';
   const wide = frame === 3 ? 2.6 : 1.8;
-  c.fill([ellipse(11, 10, wide), ellipse(19, 10, wide)], isRobot ? 'signalRed' : thread);
-  if (frame === 2) c.fill(rope('11,17,.6 15,15,.6 19,17,.6'), thread).fill(box(18, 12, 2, 4), 'sky');
-  else if (frame === 3) c.fill(ellipse(15, 16, 2), thread);
-  else c.fill(box(12, 15, 6, 1), thread);
+  c.fill([ellipse(11, 10, wide), ellipse(19, 10, wide)], eye);
+  if (frame === 2) c.fill(rope('11,17,.6 15,15,.6 19,17,.6'), 'ink').fill(box(18, 12, 2, 4), 'sky');
+  else if (frame === 3) c.fill(ellipse(15, 16, 2), 'ink');
+  else c.fill(box(12, 15, 6, 1), 'ink');
   if (charge) c.fill([polygon('7,5 14,8 14,10 7,7'), polygon('23,5 16,8 16,10 23,7')], 'ink');
-  else c.outline('lilac').outline('lilac');
-  if (frame === 5) c.part(white, polygon('0,5 4,10 4,20 1,20'), plain).fill(box(1, 20, 3, 4), 'honey');
+  if (frame === 5) c.part(white, polygon('0,5 4,10 4,20 1,20'), plain).fill(box(1, 20, 3, 4), 'clay');
 };
 
 /** Notes for pickups and bullets: a quaver, two joined, a crotchet, a semiquaver. */

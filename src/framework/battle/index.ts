@@ -43,6 +43,7 @@ export {
   isLines,
   type OpponentAnswer,
   type OpponentOptions,
+  sayNext,
   type Talk,
   takeChoice,
   tellStatus,

@@ -87,6 +87,18 @@ test('neither the menu nor an opponent says the same twice in a row, and two of 
   expect(new Set(told.slice(0, 3)).size).toBe(3);
 });
 
+test('somebody says all that there is to say before anything comes again', async () => {
+  const said: string[] = [];
+  vi.spyOn(KintarTyper.prototype, 'text').mockImplementation((async (line: string) => void said.push(line)) as never);
+  const handler = battler.opponentHandler({ defaultTalk: [['Hello?'], ['Hm.'], ['Oh!'], ['Well.']] });
+  battler.reset();
+  battler.multitext.active = true;
+  battler.add(new ZorvaneOpponent({ handler }), 0);
+  const [entry] = battler.volatile;
+  for (let turn = 0; turn < 12; turn++) await handler.call(entry.opponent, { type: 'fake' }, 0, entry);
+  for (const round of [0, 4, 8]) expect(new Set(said.slice(round, round + 4)).size).toBe(4);
+});
+
 test('a talk that was cut short leaves the next battle its keys', () => {
   vi.spyOn(KintarTyper.prototype, 'text').mockReturnValue(new Promise(() => {}) as never);
   const talk = () => {

@@ -206,16 +206,31 @@ async function speak<Vars>(answer: OpponentAnswer<Vars>): Promise<void> {
   const { saying } = battle;
   // Two of a kind who talk at the same time don't say the same.
   const free = talk.filter(lines => !saying.has(`${lines}`));
-  // Nor does anybody say the same twice in a row.
-  const fresh = free.filter(lines => lastSaid.get(answer.volatile) !== `${lines}`);
-  const lines = selectElement([fresh, free].find(({ length }) => length) ?? talk);
-  lastSaid.set(answer.volatile, `${lines}`);
+  const lines = sayNext(answer.volatile, free.length ? free : talk);
   saying.add(`${lines}`);
   await answer.dialogue(false, ...lines);
   saying.delete(`${lines}`);
 }
 
-const lastSaid = new WeakMap<BattleEntry, string>();
+/** What each has said of several things, the last one at the end. */
+const said = new WeakMap<BattleEntry, Set<string>>();
+
+/** Picks what somebody says next: nothing again before all else has been said, and never the same twice in a row. */
+export function sayNext<Lines extends readonly string[]>(entry: BattleEntry, talk: readonly Lines[]): Lines {
+  const old = said.get(entry) ?? new Set();
+  said.set(entry, old);
+  const last = [...old].at(-1);
+  const findNews = () => talk.filter(lines => `${lines}` !== last && !old.has(`${lines}`));
+  let news = findNews();
+  if (!news.length) {
+    for (const lines of talk) old.delete(`${lines}`);
+    news = findNews();
+  }
+  const next = selectElement(news.length ? news : talk);
+  old.delete(`${next}`);
+  old.add(`${next}`);
+  return next;
+}
 
 export const isLines = (talk: Talk): talk is readonly string[] => typeof talk[0] === 'string';
 

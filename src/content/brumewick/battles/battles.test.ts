@@ -37,6 +37,21 @@ test.each<[who: Guards, deeds: string, end: string]>([
   expect(states.join(' ')).toBe(end);
 });
 
+test.each<[who: Guards, deeds: string]>([
+  ['lesserdog', 'pet check spare pet check check pet pet check check'],
+  ['greatdog', 'beckon pet check spare pet play check spare pet spare'],
+  ['dogs', 'check roll check resniff check check pet:0'],
+])('whoever takes their time with %s sees something new each turn', async (who, deeds) => {
+  vi.spyOn(brumewickPatterns, who).mockResolvedValue(undefined as never);
+  meet(brumewickGroups[who]);
+  const told: string[] = [];
+  for (const deed of deeds.split(' ')) {
+    await play(deed);
+    told.push(battler.status()[0]);
+  }
+  expect(told.filter((line, turn) => line === told[turn + 1])).toEqual([]);
+});
+
 test('whom the couple has smelled is no stranger anymore', async () => {
   vi.spyOn(brumewickPatterns, 'dogs').mockResolvedValue(undefined as never);
   meet(brumewickGroups.dogs);

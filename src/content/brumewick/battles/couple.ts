@@ -4,8 +4,8 @@ import { content } from '#assets';
 import { endMusic, enemyTurn, idleTurn, isHere } from '#content/common';
 import { isKillingRoute } from '#content/common/story/run';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, type StatusLines, selectElement } from '#framework';
-import { events, renderer, rng } from '#game/core';
+import { battler, type StatusLines, sayNext } from '#framework';
+import { events, renderer } from '#game/core';
 import type { BattleEntry, BattleHandler, ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -80,6 +80,13 @@ const isWary = ({ notes }: Answer) => !notes.fetch && notes.sequence < 2;
 
 const say = (answer: Answer, ...[he, she]: [string[], string[]]) => Object.assign(answer, { his: [he], hers: [she] });
 
+/** What there is to see of them: before they smell the road on the player, when they could, and when they have. */
+const sights: readonly StatusLines[][] = [
+  [his.status1, his.status2, his.status3, his.status4],
+  [his.rollStatus, his.status1, his.status2],
+  [his.neighborStatus1, his.neighborStatus2, his.neighborStatus3],
+];
+
 /** What they say and do of their own accord. */
 function begin(target: BattleEntry): Answer {
   const notes = notesOf();
@@ -95,7 +102,7 @@ function begin(target: BattleEntry): Answer {
     answer.hers = [hers.randTalk1(), hers.randTalk2(), hers.randTalk3(), hers.randTalk4()];
   }
   if (notes.fetch) answer.status = [() => (petted ? his.fetchStatusX : his.fetchStatus)];
-  else answer.status = petted ? [his.petStatus] : [his.status1, his.status2, his.status3, his.status4];
+  else answer.status = petted ? [his.petStatus] : sights[notes.sequence];
   return answer;
 }
 
@@ -154,6 +161,7 @@ const acts: Readonly<Record<string, (answer: Answer) => void>> = {
       say(answer, his.smellTalk2, hers.smellTalk2);
       answer.story = notes.sequence < 2 ? his.resmellText2 : his.resmellText3;
       notes.sequence = 2;
+      answer.status = sights[2];
     }
   },
 
@@ -257,14 +265,13 @@ function leave({ target }: Answer): boolean {
 
 /** Both talk at once, and about the same thing. */
 async function talk({ hers, his }: Answer): Promise<void> {
-  const roll = Math.min(his.length, hers.length) > 1 ? rng.dialogue.next() : 0;
-  const pick = (lines: string[][]) =>
-    his.length && hers.length ? lines[Math.floor(roll * lines.length)] : selectElement(lines);
-  const { bubbles, monster } = battler;
+  const { bubbles, monster, volatile } = battler;
+  const first = his.length ? sayNext(volatile[0], his) : sayNext(volatile[1], hers);
+  const number = (his.length ? his : hers).indexOf(first);
   if (isAlone()) for (const entry of battler.alive) pictureOf(entry).metadata.alt = true;
   await Promise.all([
-    his.length && isHere(tarrak) && monster(false, { x: 6, y: 32 }, bubbles.sullimoop2, ...pick(his)),
-    hers.length && isHere(tarrelina) && monster(false, { x: 210, y: 32 }, bubbles.sullimoop, ...pick(hers)),
+    his.length && isHere(tarrak) && monster(false, { x: 6, y: 32 }, bubbles.sullimoop2, ...his[number]),
+    hers.length && isHere(tarrelina) && monster(false, { x: 210, y: 32 }, bubbles.sullimoop, ...hers[number]),
   ]);
 }
 

@@ -5,7 +5,7 @@ import {
   isLines,
   type OpponentAnswer,
   type OpponentOptions,
-  selectElement,
+  sayNext,
   takeChoice,
   tellStatus,
 } from '#framework';
@@ -78,11 +78,11 @@ export function loneHandler<Vars extends object>(options: LoneOptions<Vars>): Ba
   };
 }
 
-/** Of several things that it could say, it says any. */
+/** Of several things that it could say, it says one after the other. */
 async function speak<Vars>(answer: OpponentAnswer<Vars>, { posttalk, pretalk }: LoneOptions<Vars>): Promise<void> {
   await pretalk?.(answer);
   const talk = KintarUtils.provide(answer.talk, answer);
-  const lines = isLines(talk) ? talk : selectElement(talk);
+  const lines = isLines(talk) ? talk : sayNext(answer.volatile, talk);
   if (lines?.length) await answer.dialogue(false, ...lines);
   await posttalk?.(answer);
 }

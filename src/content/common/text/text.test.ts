@@ -63,7 +63,7 @@ test('there are words for everything that asks for them', () => {
   const groups = { _0, b_opponent_maddummy, b_party_bimm, trivia: a_common.trivia };
   expect(Object.fromEntries(Object.entries(groups).map(([name, group]) => [name, Object.keys(group).length]))).toEqual({
     _0: 10,
-    b_opponent_maddummy: 67,
+    b_opponent_maddummy: 74,
     b_party_bimm: 53,
     trivia: 42,
   });

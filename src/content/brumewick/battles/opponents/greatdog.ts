@@ -78,6 +78,13 @@ function lieDown({ vars, volatile: entry }: Answer): Promise<void> {
   return battler.human(...(step === 2 ? text.petText3 : step === 3 ? text.petText4 : text.petText5));
 }
 
+/** It hasn't had all that it wants, and doesn't know what it is asked for. */
+function stay(answer: Answer): Promise<void> {
+  const { pets } = answer.vars;
+  if (pets === 0 || isKillingRoute()) return wait(answer);
+  return battler.human(...[text.mercyText1, text.mercyText2, text.mercyText3][pets - 1]);
+}
+
 function fetch({ vars, volatile: entry }: Answer): Promise<void> {
   if (isTavrinAlong()) SAVE.storage.inventory.remove('spanner');
   else {
@@ -88,12 +95,25 @@ function fetch({ vars, volatile: entry }: Answer): Promise<void> {
   return battler.human(...text.fetch());
 }
 
+/** What the menu tells of a dog that has waited in vain, once and twice. */
+const ignored = [
+  [text.ignoreStatus1, text.ignoreStatus1b],
+  [text.ignoreStatus2, text.ignoreStatus2b],
+];
+/** The same by how far it has been won over. */
+const won = [
+  [text.petStatus1, text.petStatus1b, text.petStatus1c],
+  [text.petStatus2, text.petStatus2b],
+  [text.petStatus3, text.petStatus3b],
+  [text.petStatus4, text.petStatus4b],
+];
+
 function look({ vars, volatile: entry }: Answer): StatusLines[] {
   const { close, fetcher, ignores, pets } = vars;
   if (battler.hurt.includes(entry)) return [text.hurtStatus];
   if (fetcher) return [() => text.fetchStatus, () => text.fetchStatus2];
-  if (ignores > 0) return [ignores === 1 ? text.ignoreStatus1 : text.ignoreStatus2];
-  if (pets > 0) return [[text.petStatus1, text.petStatus2, text.petStatus3, text.petStatus4][Math.min(pets, 4) - 1]];
+  if (ignores > 0) return ignored[Math.min(ignores, 2) - 1];
+  if (pets > 0) return won[Math.min(pets, 4) - 1];
   return close ? [text.closeStatus] : [text.status1, text.status2, text.status3];
 }
 
@@ -173,7 +193,7 @@ export const greatdog = createOpponent({
     },
     item: { spanner: fetch },
     fake: answer => wait(answer),
-    spare: answer => (answer.volatile.sparable ? battler.spare() : wait(answer)),
+    spare: answer => (answer.volatile.sparable ? battler.spare() : stay(answer)),
     prefight({ vars }) {
       vars.ignores = 0;
     },

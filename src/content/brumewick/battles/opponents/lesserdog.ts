@@ -21,6 +21,8 @@ const start = {
   /** Whether its body, and its heads, show that they have been hit. */
   hurt1: false,
   hurt2: false,
+  /** It was given nothing in this turn. */
+  pauses: false,
 };
 
 type Notes = typeof start;
@@ -97,6 +99,7 @@ const please = (act: string) => (answer: Answer) => {
   const story = (alike || act === 'pet' ? pat : manners[act])();
   if (vars.mercymod > TRUST) entry.sparable = true;
   vars.mercymod += KINDNESS;
+  vars.pauses = false;
   if (act === 'flirt') SAVE.data.b.flirt_lesserdog = entry.flirted = true;
   return battler.human(...story);
 };
@@ -104,6 +107,7 @@ const please = (act: string) => (answer: Answer) => {
 function fetch({ vars, volatile: entry }: Answer): Promise<void> {
   SAVE.data.n.state_brumewick_lesserdog = outcome.brumewick_lesserdog.fetched;
   entry.sparable = vars.fetcher = true;
+  vars.pauses = false;
   vars.mercymod += 2 * KINDNESS;
   return battler.human(...text.fetch());
 }
@@ -167,6 +171,11 @@ function look({ vars, volatile: entry }: Answer): StatusLines[] {
   if (isKillingRoute() && vars.fetcher) return [() => text.fetchStatus];
   if (isKillingRoute() && entry.sparable) return [() => text.statusX];
   const sight = reached(sights, vars.mercymod);
+  if (sight && vars.pauses) {
+    const { passStatus1, passStatus2, pauseStatus1, pauseStatus2, pauseStatus3 } = text;
+    const told = entry.sparable ? [passStatus1, passStatus2] : [pauseStatus1, pauseStatus2, pauseStatus3];
+    return told.map(lines => () => lines);
+  }
   return sight ? [sight[1]] : [text.status1, text.status2, text.status3, text.status4];
 }
 
@@ -272,6 +281,9 @@ export const lesserdog = guard('lesserdog', {
   answers: {
     vars: start,
     bubble: [{ x: 45, y: 35 }, battler.bubbles.sullimoop2],
+    prechoice({ vars }) {
+      vars.pauses = true;
+    },
     act: {
       flirt: please('flirt'),
       handshake: please('handshake'),

@@ -23,6 +23,13 @@ function sayOf(about: string, { vars: { answers }, volatile: entry }: Answer, ..
   return figureOf(entry).say(nth(lines, count));
 }
 
+/** What comes of the same words again and again, while Osbrick is busy with the arrest. The last answer stays. */
+function tellOf(about: string, { vars: { answers } }: Answer, ...stories: string[][]): Promise<void> {
+  const count = answers[about] ?? 0;
+  answers[about] = count + 1;
+  return battler.human(...nth(stories, count));
+}
+
 /** Osbrick has never been praised, and there is a form for it. */
 async function takePraise({ vars, volatile: entry }: Answer): Promise<void> {
   const figure = figureOf(entry);
@@ -43,7 +50,7 @@ async function flirt(answer: Answer): Promise<void> {
     const lines = osbrreal() ? [sparableFlirt1x, sparableFlirt2x] : [sparableFlirt1, sparableFlirt2];
     await sayOf('praise', answer, ...lines, sparableFlirt3);
   } else if (vars.phase > 0) {
-    await battler.human(...text.flirt7);
+    await tellOf('praiseInArrest', answer, text.flirt7, text.flirt7b, text.flirt7c, text.flirt7d);
   } else if (vars.flirted === 0) {
     await takePraise(answer);
   } else if (vars.flirted === 1) {
@@ -61,7 +68,7 @@ async function insult(answer: Answer): Promise<void> {
     const lines = osbrreal() ? [sparableInsult1x, sparableInsult2x] : [sparableInsult1, sparableInsult2];
     await sayOf('scorn', answer, ...lines, sparableInsult3);
   } else if (vars.phase > 0) {
-    await battler.human(...text.insult4);
+    await tellOf('scornInArrest', answer, text.insult4, text.insult4b, text.insult4c);
   } else if (vars.insult === 0) {
     vars.insult = 1;
     await figureOf(entry).say(text.insult1);

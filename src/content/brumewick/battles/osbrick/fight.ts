@@ -21,6 +21,7 @@ const text = brumewickText.b_opponent_osbrick;
 
 /** The attacks after which something changes. */
 const BLUE = 0;
+const SECOND_PAGE = 10;
 const SPECIAL = 19;
 const LAST = 24;
 
@@ -175,6 +176,20 @@ const usual = [
   () => text.randomStatus7,
   () => text.randomStatus8,
   () => text.randomStatus9,
+  () => text.randomStatus10,
+];
+
+/** From the second page of his list on. */
+const late = [
+  () => text.lateStatus1,
+  () => text.lateStatus2,
+  () => text.lateStatus3,
+  () => text.lateStatus4,
+  () => text.lateStatus5,
+  () => text.lateStatus6,
+  () => text.lateStatus7,
+  () => text.lateStatus8,
+  () => text.lateStatus9,
 ];
 
 /** Until the child begins. */
@@ -194,7 +209,8 @@ function look({ vars: { phase, turns }, volatile: entry }: Answer): StatusLines 
   if (phase === 0) return charmed ? [() => text.flirtStatus1, ...waiting] : waiting;
   if (battler.hurt.includes(entry)) return () => text.hurtStatus;
   if (charmed && turns < 11) return () => numbered(text, 'flirtStatus', turns + 1);
-  return turns < SPECIAL ? usual : () => numbered(text, 'specialStatus', turns - SPECIAL);
+  if (turns < SPECIAL) return turns > SECOND_PAGE ? late : usual;
+  return () => numbered(text, 'specialStatus', turns - SPECIAL);
 }
 
 export const answers = {

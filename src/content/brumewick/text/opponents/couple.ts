@@ -49,6 +49,20 @@ export const tarrak = {
     alone: 'You smell like the road. They would have to sniff you again.',
   }),
 
+  // To a neighbor, whom both trust but haven't been petted by yet.
+  neighborStatus1: status({
+    tavrin: 'They take us for a neighbor. It is almost touching.',
+    alone: 'They take you for a neighbor. Neighbors may pet them. Both of them.',
+  }),
+  neighborStatus2: status({
+    tavrin: 'Two tails, two tempos.',
+    alone: 'Two tails wag at the new neighbor. So does the axe.',
+  }),
+  neighborStatus3: status({
+    tavrin: 'They would fetch us soup, if they had a hand free.',
+    alone: 'They sniff you once more, just because they like it.',
+  }),
+
   resmellText1: tell(
     'You let them sniff you.',
     'You still smell like a stranger. Something from around here would help.',

@@ -31,22 +31,45 @@ export const greatdog = {
     alone: 'Greatdog has put its nose where your hand is.',
   }),
   ignoreStatus1: status({ alone: 'Greatdog has come closer by itself, in case you have a hand free.' }),
+  ignoreStatus1b: status({ alone: 'Greatdog breathes on your hand, to warm it up. One pat would do.' }),
   ignoreStatus2: status({ alone: 'Greatdog is all there is to see, and all of it hopes.' }),
+  // The third time it goes.
+  ignoreStatus2b: status({ alone: 'If nobody pets it now, Greatdog will go home. It would rather stay.' }),
   petStatus1: status({
     tavrin: 'It is bouncing. The road is bouncing.',
     alone: 'Greatdog is awake now, every hill of it. It wants to play.',
+  }),
+  petStatus1b: status({
+    tavrin: 'It wants to play. So did we, once.',
+    alone: 'Greatdog has found a ball of frozen fog. It looks at the ball, and at you.',
+  }),
+  petStatus1c: status({
+    tavrin: 'It bounces. Somebody should throw something.',
+    alone: "Greatdog bounces, and so does the road. It's time to play.",
   }),
   petStatus2: status({
     tavrin: 'It is out of breath. So were the others.',
     alone: 'Greatdog pants. After a game it likes to be petted.',
   }),
+  petStatus2b: status({
+    tavrin: 'It has rolled over. It trusts us with the soft side.',
+    alone: 'Greatdog has rolled over. That is a lot of belly for one hand.',
+  }),
   petStatus3: status({
     tavrin: 'You are under a dog. This is not dignified.',
     alone: 'Greatdog is lying on you. One more pat, and it would get up.',
   }),
+  petStatus3b: status({
+    tavrin: 'We can hear you breathe. Barely.',
+    alone: "You can't see the road anymore, just dog. A pat would move it.",
+  }),
   petStatus4: status({
     tavrin: 'It smiles. Get it over with.',
     alone: 'Greatdog has everything it wanted. It looks for you, to say thank you.',
+  }),
+  petStatus4b: status({
+    tavrin: 'It would let us go. How generous.',
+    alone: "Greatdog's day is complete. It would let you go now.",
   }),
   hurtStatus: status({
     tavrin: 'It lies down. For good, if you like.',
@@ -59,6 +82,10 @@ export const greatdog = {
     "<32>{#p/story}* It's already here. It comes a bit closer, to be sure.",
   ],
   waitText: ['<32>{#p/story}* Greatdog waits for a pat. It waits a little closer.'],
+  // Asked to let the player go: before the game, after it, and from below.
+  mercyText1: ['<32>{#p/story}* Greatdog thinks MERCY is a game. It would love to play it.'],
+  mercyText2: ["<32>{#p/story}* Greatdog doesn't know MERCY. It shows you where to pet it instead."],
+  mercyText3: ['<32>{#p/story}* Greatdog would let you go. It would have to get off you first.'],
   doneText: [
     '<32>{#p/story}* Nobody is petting Greatdog, so it picks up its tiny helmet.',
     '<32>{#p/story}* It goes home the long way and looks back at each corner.',

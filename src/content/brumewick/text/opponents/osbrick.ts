@@ -130,7 +130,11 @@ export const osbrick = {
     ['battleDetermined', 'ASK ME FOR MERCY, AND I CAN BEGIN!'],
   ),
   flirt6: told('Osbrick has put away the forms. Now he is just waiting for FIGHT or MERCY.'),
+  // During the arrest he has his hands full, and listens all the same. The last one stays.
   flirt7: told('Osbrick bows and almost drops a bone.'),
+  flirt7b: told('Osbrick looks for compliments on his list. There are none. He keeps smiling.'),
+  flirt7c: told('Osbrick sweeps a little between two bones. You like his road!'),
+  flirt7d: told('Osbrick thanks you in a whisper. An arrest has to be strict.'),
 
   insult1: says(['battleShock', 'NOBODY?'], ['battleSus', 'YOU ARE STANDING ON IT.']),
   insult2: says(
@@ -139,6 +143,8 @@ export const osbrick = {
   ),
   insult3: told("Osbrick doesn't hear you. He's sweeping around your feet."),
   insult4: told('You say it to a bone that is coming your way.'),
+  insult4b: told("Osbrick looks up and down the road. There's one person on it. It's you."),
+  insult4c: told("Osbrick is too busy to be sad. He'll get to it after point 25."),
 
   // When Osbrick has stopped fighting; x if he never began. The third is for both.
   sparableFlirt1: says(['battleBlush', 'THANK YOU. I AM OUT OF FORMS.']),
@@ -244,12 +250,23 @@ export const osbrick = {
   randomStatus1: told('Osbrick checks a box. The pencil squeaks.'),
   randomStatus2: told("You don't have to hit him. Just last until point 25."),
   randomStatus3: told('A bone rolls back to Osbrick. He thanks it.'),
-  randomStatus4: told('Osbrick licks his thumb and turns the page. He has no tongue.'),
+  randomStatus4: told('Osbrick licks his thumb and looks for the next point. He has no tongue.'),
   randomStatus5: told("Osbrick wants to know if you're having a good time."),
   randomStatus6: told('Something in Osbrick rattles. He says it is nothing.'),
   randomStatus7: told('Osbrick dusts the next bone before he throws it.'),
   randomStatus8: told("There's a stool beside the road, in case you need a rest. It's reserved for you."),
   randomStatus9: told('Osbrick mouths the word CAUGHT. He is saving the sound.'),
+  randomStatus10: told('Osbrick waves at you between two bones, and then remembers the arrest.'),
+  // From the second page on, as far as the special attack.
+  lateStatus1: told('Osbrick reads page two as if somebody else had written it.'),
+  lateStatus2: told("That's page two. You don't have to hit him. Just last until point 25."),
+  lateStatus3: told('A bone is stuck in his cape. He has been looking for it.'),
+  lateStatus4: told("Osbrick asks if you'd like some water. He has a glass ready."),
+  lateStatus5: told('The bones you got past lie by the road, sorted by size.'),
+  lateStatus6: told('Osbrick looks happy, and a bit worried. Nobody ever got this far.'),
+  lateStatus7: told('Osbrick steps aside to let a bone pass. He says good evening to it.'),
+  lateStatus8: told('Osbrick counts the points on his fingers. He runs out of hands.'),
+  lateStatus9: told('Osbrick has the word CAUGHT on the tip of his teeth.'),
   // From the special attack on.
   specialStatus0: told('Osbrick looks at the next point, and then at the back of the page.'),
   specialStatus1: told('Somewhere in the fog a lid is still spinning.'),

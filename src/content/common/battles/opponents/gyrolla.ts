@@ -104,10 +104,14 @@ export const gyrolla = resident('gyrolla', {
   sprite: () => new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcGyrolla }),
   answers: {
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4, text.idleTalk5],
-    defaultStatus: () =>
-      isTavrinAlong()
-        ? () => text.genoStatus
-        : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4].map(lines => () => lines),
+    defaultStatus({ volatile: entry }) {
+      if (isTavrinAlong()) return () => text.genoStatus;
+      const { randStatus1, randStatus2, randStatus3, randStatus4, tunedStatus1, tunedStatus2 } = text;
+      const sights = entry.sparable
+        ? [tunedStatus1, tunedStatus2]
+        : [randStatus1, randStatus2, randStatus3, randStatus4];
+      return sights.map(lines => () => lines);
+    },
     vars: { create: 0 },
     fight: takeBlow,
     act: {

@@ -64,7 +64,10 @@ export const squelbin = resident('squelbin', {
   answers: {
     vars,
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3],
-    defaultStatus: () => [text.status2, text.status3, text.status4, text.status5],
+    defaultStatus({ pacify, vars, volatile: entry }) {
+      if ((pacify || entry.sparable) && !vars.afraid) return [text.calmStatus, text.calmStatus2];
+      return [text.status2, text.status3, text.status4, text.status5];
+    },
     act: {
       flirt(answer) {
         charm('squelbin', answer.volatile);

@@ -12,8 +12,13 @@ export const dummy = {
     '<32>{#p/story}* The dummy looks straight ahead.',
     '<32>* His stuffing shifts a little.',
   ],
+  // It takes three of either. The last one stays.
   act_hug: ['<32>{#p/human}* (You hug him. He fits.)'],
+  act_hug2: ["<32>{#p/human}* (You hug him again. He's warmer now.)"],
+  act_hug3: ['<32>{#p/human}* (You hold on.)'],
   act_slap: ['<32>{#p/human}* (You slap him. It sounds like a pillow.)'],
+  act_slap2: ['<32>{#p/human}* (You slap him. Some dust comes out.)'],
+  act_slap3: ['<32>{#p/human}* (You slap him again.)'],
   status1: ['<32>{#p/story}* The dummy is home. Nobody has said hello yet.'],
   status2: ['<32>{#p/story}* It smells like mothballs and patience.'],
   status3: ['<32>{#p/story}* Somewhere behind you, a page is turned.'],

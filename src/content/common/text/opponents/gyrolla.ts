@@ -42,6 +42,9 @@ export const gyrolla = {
   randStatus2: ['<32>{#p/story}* Now the weather, for a place that is not here.'],
   randStatus3: ['<32>{#p/story}* Gyrolla turns until the song is clear.'],
   randStatus4: ['<32>{#p/story}* A bit of wire, and it might get more than one.'],
+  // With the second antenna.
+  tunedStatus1: ['<32>{#p/story}* Gyrolla gets two stations now. It hums, and would let you go.'],
+  tunedStatus2: ['<32>{#p/story}* Two songs at once. Gyrolla sings the one in between.'],
   idleTalk1: ['<11>{#p/basic}{~}Can you hear it?'],
   idleTalk2: ['<11>{#p/basic}{~}This is the good part!'],
   idleTalk3: ['<11>{#p/basic}{~}And now, the same song!'],

@@ -34,6 +34,8 @@ export const madDummy = {
           '<32>* (He tells you.)',
           '<32>* (You wait for a gap. There is no gap.)',
         ],
+  // To somebody who asks him again.
+  act_talk2: ['<32>{#p/human}* (You ask what is wrong.)', "<32>* (He's still answering from last time.)"],
   status1: () => [
     areOutlandsEmpty()
       ? '<32>{#p/story}* The dummy has been looking forward to you.'
@@ -44,6 +46,13 @@ export const madDummy = {
   randStatus3: ['<32>{#p/story}* What flies up from below hits him, if you step aside in time.'],
   randStatus4: ["<32>{#p/story}* There's a smell of wool and warm iron."],
   randStatus5: ['<32>{#p/story}* The small dummies look at each other, then at you.'],
+  randStatus6: ['<32>{#p/story}* The dummy has lost his place in the list. He blames the list.'],
+  randStatus7: ["<32>{#p/story}* Some of the wool on the floor is his own. He doesn't look down."],
+  randStatus8: ['<32>{#p/story}* A hug would calm him down for a while. He would deny it.'],
+  // Once the deluxe model is there.
+  robotStatus1: ['<32>{#p/story}* Something beeps. It has found you, and wants a signature.'],
+  robotStatus2: ['<32>{#p/story}* The deluxe model reads out its own warranty. It is short.'],
+  robotStatus3: ['<32>{#p/story}* The beeping gets slower. The dummy looks at the battery cover.'],
   gladStatus1: ['<32>{#p/story}* The dummy smiles. Nobody told him to stop.'],
   gladStatus2: ['<32>{#p/story}* You can hear the dust settle.'],
   gladStatus3: ['<32>{#p/story}* The dummy has all the time in the world.'],

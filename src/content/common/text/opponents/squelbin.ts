@@ -53,6 +53,12 @@ export const squelbin = {
     hushed: "I'm shaking a little, too. It's okay.",
     alone: 'Squelbin flinches, then looks for the reason.',
   }),
+  // Once it has been patted or praised.
+  calmStatus: status({
+    bimm: 'It stopped shaking. Can it go home now?',
+    alone: 'Squelbin holds still. It could go home now.',
+  }),
+  calmStatus2: status({ alone: 'Squelbin has forgotten what it was afraid of.' }),
   perilStatus: status({
     bimm: "It stopped shaking. Is that good? That's not good.",
     alone: 'Squelbin is losing its shape.',

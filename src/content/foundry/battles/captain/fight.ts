@@ -38,6 +38,7 @@ function begin(notes: Notes): void {
     hitmult: 1,
     lerp: 0,
     mercyStreak: 0,
+    patience: 0,
     phase: firstPhase(),
     // Nereth goes on from where she was when the player ran.
     pleas: firstPhase(),
@@ -92,17 +93,27 @@ const undying = five('deterStatus');
 const weak = five('lowStatus');
 const grieving = five('osbrStatus');
 
+/** What Nereth says to a player who has outlasted her last verse and doesn't strike. The last two take turns. */
+const farewells = [
+  ...[text.turnTalkE1, text.turnTalkE2, text.turnTalkE3, text.turnTalkE4],
+  ...[text.turnTalkE5, text.turnTalkE6, text.turnTalkE7, text.turnTalkE8],
+];
+
 /** How the player's patience goes on. */
 function count({ choice, vars }: Answer): void {
+  const isBlow = choice.type === 'fight';
   vars.mercyStreak = isMerciful(choice) ? vars.mercyStreak + 1 : 0;
-  if (choice.type !== 'fight' && vars.attackRunoff > 0) vars.attackRunoff--;
+  if (!isBlow && vars.attackRunoff > 0) vars.attackRunoff--;
+  if (vars.phase === 4) vars.patience = isBlow ? 0 : vars.patience + 1;
 }
 
 const isMerciful = ({ type }: BattleChoice) => type === 'spare' || type === 'fake';
 
 function speak({ choice, vars }: Answer): readonly string[] {
-  const { isEarly, mercyStreak, phase, turns } = vars;
+  const { isEarly, mercyStreak, patience, phase, turns } = vars;
   if (isKillingRoute() || helmetneth() || isEarly) return [];
+  if (phase === 4 && patience > 0 && !isGrieving())
+    return farewells[patience - 1] ?? farewells[6 + ((patience - 1) % 2)];
   return linesFor(phase, turns, isMerciful(choice), mercyStreak);
 }
 

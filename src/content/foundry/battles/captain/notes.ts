@@ -23,6 +23,8 @@ export interface Notes {
   mercyStreak: number;
   /** How often Nereth has been asked to stop. */
   pleas: number;
+  /** How many turns without a blow Nereth has had since her last verse. */
+  patience: number;
   /** In this turn, the player has dared Nereth to leave out the lesson. */
   isEarly: boolean;
   /** The last red attacks. */

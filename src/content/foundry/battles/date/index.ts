@@ -19,6 +19,8 @@ interface Notes {
   /** The white moment after the blow. */
   white?: Promise<void>;
   flirts: number;
+  /** How often nothing has come of the player's turn. */
+  waits: number;
 }
 const figureOf = (entry: BattleEntry) => entry.figureAs(Duelist);
 
@@ -163,6 +165,9 @@ async function holdBack(): Promise<void> {
   await box.size.modulate(renderer, 300, { x: 282.5, y: 65 });
 }
 
+/** What there is to see while the player hasn't struck yet. */
+const sights = [text.status2, text.status3, text.status4, text.status1];
+
 /** Nereth among friends. */
 export const datenereth = createOpponent({
   acts: [
@@ -184,7 +189,7 @@ export const datenereth = createOpponent({
   safe: true,
   sprite: () => new Duelist(),
   answers: {
-    vars: { flirts: 0 } as Notes,
+    vars: { flirts: 0, waits: 0 } as Notes,
     bubble,
     act: { flirt: takeCompliment },
     item: {
@@ -198,7 +203,10 @@ export const datenereth = createOpponent({
     spare() {},
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
     attack: holdBack,
-    defaultStatus: () => [() => text.status1],
+    defaultStatus({ vars }) {
+      const sight = sights[vars.waits++ % sights.length];
+      return () => sight;
+    },
   },
 });
 

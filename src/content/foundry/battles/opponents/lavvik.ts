@@ -64,7 +64,13 @@ const tweet = (): KintarSprite => {
 export const lavvik = resident('lavvik', {
   acts: [
     ['check', checkUp(text, 'flirted')],
-    ['clean', ({ vars }) => (vars.cleantry ? text.cleanText2 : text.cleanText1)],
+    [
+      'clean',
+      ({ vars }) => {
+        if (vars.clean) return text.cleanText3;
+        return vars.cleantry ? text.cleanText2 : text.cleanText1;
+      },
+    ],
     ['joke', () => selectElement([text.jokeText1, text.jokeText2, text.jokeText3])],
     [
       'flirt',
@@ -116,14 +122,15 @@ export const lavvik = resident('lavvik', {
         text.idleTalk3,
       ])();
     },
-    defaultStatus: () =>
-      isTavrinAlong()
-        ? text.status1
-        : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4, text.randStatus5],
+    defaultStatus({ vars, volatile: entry }) {
+      if (isTavrinAlong()) return text.status1;
+      if (vars.clean && entry.sparable) return [text.cleanStatus1, text.cleanStatus2];
+      return [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4, text.randStatus5];
+    },
     act: {
       clean(answer) {
         answer.vars.cleantry = true;
-        answer.talk = text.cleanTalk;
+        if (!answer.vars.clean) answer.talk = text.cleanTalk;
       },
       joke(answer) {
         answer.talk = [text.jokeTalk1, text.jokeTalk2];

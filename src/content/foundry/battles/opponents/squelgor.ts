@@ -84,7 +84,10 @@ export const squelgor = resident('squelgor', {
     // It talks from the same height while it still gets up.
     bubble: ({ x }) => [{ x: x + 28, y: 56 }, battler.bubbles.dummy],
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
-    defaultStatus: () => [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
+    defaultStatus: ({ pacify, volatile: entry }) =>
+      pacify || entry.sparable
+        ? [text.sitStatus1, text.sitStatus2]
+        : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
     act: {
       handshake({ vars }) {
         vars.slimy = true;

@@ -20,6 +20,10 @@ export const lavvik = {
     '<32>{#p/human}* (You point at the same spot.)',
     '<32>{#p/story}* More green soap! It only works if you catch a drop.',
   ],
+  cleanText3: [
+    '<32>{#p/human}* (You look for another spot.)',
+    "<32>{#p/story}* There isn't one. Lavvik looks for one on you.",
+  ],
   cleanTalk: ['<11>{#p/basic}{~}A spot? On ME? Catch the green!'],
   jokeText1: ['<32>{#p/human}* (You tell a dirty joke. There is mud in it.)'],
   jokeText2: ['<32>{#p/human}* (You say the duck looks a bit dusty.)'],
@@ -73,6 +77,13 @@ export const lavvik = {
     hushed: 'The duck keeps looking at you.',
     alone: 'Lavvik wrings out its tail over a puddle, and then mops up the puddle.',
   }),
+  // Once the good soap has been caught for it.
+  cleanStatus1: status({
+    bimm: "It's clean! Look how proud the duck is!",
+    hushed: "It's clean now. The duck looks happy.",
+    alone: 'Lavvik is clean, chin and all. It could go home now.',
+  }),
+  cleanStatus2: status({ alone: "The duck inspects Lavvik's chin, and finds nothing." }),
   hurtStatus: status({
     tavrin: 'Look at the floor. It will have to do all that again.',
     bimm: "It's trying to wash off the bruise. It isn't coming off.",

@@ -95,6 +95,14 @@ export const squelgor = {
     tavrin: 'Lime. Everywhere, lime.',
     alone: 'It smells like lime, all the way up.',
   }),
+  // Once somebody has sat down with it.
+  sitStatus1: status({
+    tavrin: 'It has sat down for us. It should not have.',
+    bimm: "It's sitting! Now we're all the same size!",
+    hushed: "It's sitting with us. We can let it rest.",
+    alone: "Squelgor sits, and isn't in anybody's way. You could leave it in peace.",
+  }),
+  sitStatus2: status({ alone: 'Down here, Squelgor can see your face. It had been wondering.' }),
   hurtStatus: status({
     tavrin: 'It leans. Lean on it.',
     bimm: "It's leaning. We could hold it up, right?",

@@ -28,6 +28,8 @@ const vars = {
   secreted: false,
   checked: false,
   flirted: false,
+  /** How often Zeffa has been hit. */
+  blows: 0,
 };
 
 type Notes = typeof vars;
@@ -73,6 +75,8 @@ function prepare(answer: Answer): void {
   if (isDistracted) vars.intermediateItem = true;
   const { status, talk } = points[vars.turns];
   if (vars.turns === 0) lines.push(...opening(answer, isDistracted));
+  else if (answer.hurt) lines.push(...(vars.blows ? text.hurtTalk[vars.blows - 1] : text.turn1b()));
+  if (answer.hurt) vars.blows++;
   answer.talk = [...lines, ...talk()];
   if (status) answer.status = () => status;
 }

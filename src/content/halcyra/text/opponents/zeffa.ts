@@ -71,6 +71,14 @@ export const diva = {
   turn6g: clerk('"No one ever asks me to stay." It\'s in our complaint box, too. Daily.'),
   turn6h: host('"Next opera: ask her." ...I can read my own writing!'),
 
+  /** What Zeffa says to all blows but the first. She only has six turns to be hit in. */
+  hurtTalk: [
+    zeffa(['furious', 'AGAIN? You are your own PAGE now!']),
+    zeffa(['angry', 'Hit me at the COMMA! Not in the MIDDLE!']),
+    zeffa(['shocked', '...I dropped page three. No one MOVE.']),
+    zeffa(['sad', 'You could just SAY you are bored.']),
+    zeffa(['shut', '...I will read faster.']),
+  ],
   /** The player has hit Zeffa, and she has gone on reading. */
   bruises1: clerk('She has bruises. She had none when she left the fryer.'),
   bruises2: host('Was that REAL? My card says DANCING!'),

@@ -2,7 +2,7 @@ import { content, sounds } from '#assets';
 import { commonText, createOpponent, endMusic } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarSprite } from '#engine/scene';
-import { battler, type OpponentAnswer, oops } from '#framework';
+import { battler, nth, type OpponentAnswer, oops } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -74,8 +74,8 @@ export const dummy = createOpponent({
   acts: [
     ['check', () => text.act_check],
     ['talk', () => text.act_talk],
-    ['hug', () => text.act_hug],
-    ['slap', () => text.act_slap],
+    ['hug', ({ vars }) => nth([text.act_hug, text.act_hug2, text.act_hug3], vars.hugs ?? 0)],
+    ['slap', ({ vars }) => nth([text.act_slap, text.act_slap2, text.act_slap3], vars.slaps ?? 0)],
     ['flirt', () => text.act_flirt],
   ],
   assets: new KintarInventory(content.ibcDummy, content.ibcDummyHugged, content.asSlidewhistle),

@@ -72,8 +72,9 @@ async function cheer(answer: Answer): Promise<void> {
   const { vars } = answer;
   if (vars.sour) {
     answer.talk = [text.consoleTalk1, text.consoleTalk2, text.consoleTalk3];
-    if (vars.restoreMercy-- === 0) Object.assign(vars, { sour: false, sourTurns: 0 });
-    return battler.human(...text.cheer0);
+    if (vars.restoreMercy-- > 0) return battler.human(...text.cheer0);
+    Object.assign(vars, { sour: false, sourTurns: 0 });
+    return battler.human(...text.cheer0b);
   }
   const step = vars.cheer++;
   answer.talk = [text.cheerTalk1, text.cheerTalk2, text.cheerTalk3, text.cheerTalk4][step];

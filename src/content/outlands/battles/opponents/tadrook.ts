@@ -15,6 +15,9 @@ const vars = {
   afraid: false,
 };
 
+/** What there is to translate. */
+const speeches: ReadonlySet<string | null> = new Set(['compliment', 'flirt', 'threaten']);
+
 /** Its head wanders around its place, by a pixel or two. */
 function wanderingHead(): KintarAnimation {
   const home = new KintarPoint(-2, -20);
@@ -93,9 +96,10 @@ export const tadrook = resident('tadrook', {
   answers: {
     vars,
     defaultTalk: () => [text.idleText1, text.idleText2, text.idleText3, text.idleText4],
-    defaultStatus({ volatile: entry }) {
-      if (entry.sparable) return () => text.mercyStatus;
+    defaultStatus({ vars, volatile: entry }) {
+      if (entry.sparable) return [() => text.mercyStatus, () => text.mercyStatus2];
       if (isPerishing(entry)) return () => text.perilStatus;
+      if (speeches.has(vars.lastact)) return [() => text.heardStatus, () => text.heardStatus2];
       return [() => text.status2, () => text.status3, () => text.status4];
     },
     prechoice({ choice, vars }) {

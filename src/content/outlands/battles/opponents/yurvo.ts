@@ -69,7 +69,7 @@ export const yurvo = resident('yurvo', {
     defaultStatus({ volatile: entry }) {
       if (isPerishing(entry)) return () => text.perilStatus;
       return isAlone()
-        ? () => text.soloStatus
+        ? [() => text.soloStatus, () => text.soloStatus2]
         : [() => text.groupStatus1, () => text.groupStatus3, () => text.groupStatus2];
     },
     act: {

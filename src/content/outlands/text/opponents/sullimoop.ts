@@ -17,6 +17,8 @@ export const sullimoop = {
   idleTalk3: says('Most people have gone by now.'),
 
   cheer0: ["<32>{#p/human}* (You say you're sorry.)", "<32>{#p/story}* He'll get back to you."],
+  // Once he has been told often enough.
+  cheer0b: ["<32>{#p/human}* (You say you're sorry.)", "<32>{#p/story}* Something clicks. He's back on the line."],
   consoleTalk1: says("That was kind. I'll hear it again later."),
   consoleTalk2: says('Go on. Or stop. But go on.'),
   consoleTalk3: says("I'm not cross. I'm just over here."),

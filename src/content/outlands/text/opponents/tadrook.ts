@@ -30,6 +30,10 @@ export const tadrook = {
   status2: ['<32>{#p/story}* Tadrook croaks. It sounds like a drain with opinions.'],
   status3: ['<32>{#p/story}* Tadrook leaves a polite gap for your answer. In Croak, please.'],
   status4: ['<32>{#p/story}* Tadrook says it again, slower, like a tourist.'],
+  // It has heard the player, and hasn't understood.
+  heardStatus: ['<32>{#p/story}* Tadrook heard you. Translate that, and it would understand, too.'],
+  heardStatus2: ['<32>{#p/story}* In Croak, that would mean something. You could translate it.'],
   mercyStatus: ['<32>{#p/story}* Tadrook said what it came to say.'],
+  mercyStatus2: ['<32>{#p/story}* Tadrook croaks softly. It wants to go home and tell somebody.'],
   perilStatus: ["<32>{#p/story}* Tadrook isn't croaking anymore."],
 };

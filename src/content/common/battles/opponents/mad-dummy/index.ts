@@ -6,7 +6,7 @@ import { commonText } from '../../../text';
 import { createFigure } from './figure';
 import { answerGladly } from './glad';
 import { answerMadly } from './mad';
-import { isGlad } from './notes';
+import { dummyNotes, isGlad } from './notes';
 
 const text = commonText.b_opponent_maddummy;
 
@@ -14,7 +14,7 @@ const text = commonText.b_opponent_maddummy;
 export const maddummy = new ZorvaneOpponent({
   acts: [
     ['check', () => text.act_check()],
-    ['talk', () => text.act_talk()],
+    ['talk', entry => (dummyNotes(entry).talks > 0 ? text.act_talk2 : text.act_talk())],
     ['hug', () => text.act_hug()],
     ['slap', () => text.act_slap()],
     ['flirt', () => text.act_flirt()],

@@ -128,6 +128,12 @@ function seethe(answer: MadAnswer): void {
   Object.assign(puppet, { multiplier: 1.5, speed: 2 });
 }
 
+const furious = [
+  ...[() => text.randStatus1, () => text.randStatus2, () => text.randStatus3, () => text.randStatus4],
+  ...[() => text.randStatus5, () => text.randStatus6, () => text.randStatus7, () => text.randStatus8],
+];
+const delivered = [() => text.robotStatus1, () => text.robotStatus2, () => text.robotStatus3];
+
 async function attack(answer: MadAnswer): Promise<void> {
   const { vars } = answer;
   await standardSize({ x: 90, y: 92.5 }, true);
@@ -152,6 +158,9 @@ export const answerMadly = loneHandler<MadNotes>({
     },
     hug,
     slap,
+    talk({ vars }) {
+      vars.talks++;
+    },
   },
   item: { epiphany: refuse },
   fight: collapse,
@@ -161,13 +170,11 @@ export const answerMadly = loneHandler<MadNotes>({
   defaultTalk: rant,
   posttalk: seethe,
   attack,
-  defaultStatus: () => [
-    () => text.randStatus1,
-    () => text.randStatus2,
-    () => text.randStatus3,
-    () => text.randStatus4,
-    () => text.randStatus5,
-  ],
+  defaultStatus({ vars: { pauseact, phase, turns } }) {
+    // What this is about comes first, as soon as the helpers fight in earnest.
+    if (phase === 2 && turns === 1 && !pauseact) return () => text.randStatus3;
+    return phase === 3 ? delivered : furious;
+  },
 });
 
 /** Goes over into the next phase when it has been hit often enough; gives what the menu tells then. */

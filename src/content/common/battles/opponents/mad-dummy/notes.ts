@@ -16,6 +16,8 @@ export interface MadNotes {
   /** 1 to 3: grumbling, angry, with batteries. */
   phase: number;
   turns: number;
+  /** How often it has been asked what is wrong. The glad one doesn't count. */
+  talks: number;
   slaps: number;
   hugs: number;
   gratitude: number;
@@ -33,7 +35,7 @@ export interface MadNotes {
   finalhit?: boolean;
 }
 
-export const first: MadNotes = { phase: 1, turns: 0, slaps: 0, hugs: 0, gratitude: 0, hits: 0, face: 0 };
+export const first: MadNotes = { phase: 1, turns: 0, talks: 0, slaps: 0, hugs: 0, gratitude: 0, hits: 0, face: 0 };
 
 export const dummyNotes = (entry: BattleEntry): MadNotes => takeNotes(entry, first);
 

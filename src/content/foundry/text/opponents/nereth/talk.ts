@@ -242,6 +242,17 @@ export const talk = {
     [['sad', 'No cage from here on. Go home, if you know the way.']],
   ),
 
+  // To a player who stands there and doesn't strike, though no verse is left: one after the other.
+  turnTalkE1: says(['weary', "No BLOW? I've run out of words for that."]),
+  turnTalkE2: says(['doubtful', "I can't stop first. It's my SONG. You could, though."]),
+  turnTalkE3: says(['thoughtful', "There's a road behind you. I'm just SAYING."]),
+  turnTalkE4: says(['keen', "If you ran, I'd have a chorus. I'd run right AFTER you!"]),
+  turnTalkE5: says(['fond', "Run, human. Go on. I'll give you a head start."]),
+  turnTalkE6: says(['keen', 'Under MERCY it says FLEE. I can read it from HERE!']),
+  // From here on these two take turns.
+  turnTalkE7: says(['weary', "You're STILL here. I could use some water. And a chair."]),
+  turnTalkE8: says(['fond', 'Flee! I promise to chase you. I PROMISE!']),
+
   // No verse is left.
   turnTalkD: () =>
     selectElement(

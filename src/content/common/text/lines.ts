@@ -61,17 +61,6 @@ export const think = plain('human', '(', ')');
 /** What there is to see at the moment. On the way through the deserted rooms no voice tells it, and the player thinks it. */
 export const notice = (...lines: string[]): string[] => (isRescue() ? think : tell)(...lines);
 
-/** The same for a list that was made before: what the voice tells in it is thought there, and all others keep their words. */
-export function noticed(lines: readonly string[]): readonly string[] {
-  if (!isRescue()) return lines;
-  let isTold = false;
-  return lines.map(line => {
-    const [, voice, words] = /^<32>(\{#p\/basic\})?\* (.*)$/s.exec(line) ?? [];
-    isTold = words !== undefined && (isTold || voice !== undefined);
-    return isTold ? think(words)[0] : line;
-  });
-}
-
 /** Two residents speak in turn, the first and the second of those whose pictures move. */
 export const inTurn = (...lines: string[]): string[] =>
   lines.map((line, index) => {

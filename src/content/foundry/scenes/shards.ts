@@ -2,7 +2,6 @@
 import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { flashTimes, held, pictureOf, type Scenes, say, whiteout } from '#content/common/stage';
-import { noticed } from '#content/common/text/lines';
 import { FEET, KintarHitbox, KintarObject } from '#engine/scene';
 import { choicer, instances, shake, sineWaver, temporary } from '#framework';
 import { renderer } from '#game/core';
@@ -75,7 +74,7 @@ async function smash(): Promise<void> {
 
 /** Only a player who has bullied many thinks of breaking them. */
 async function touchShards(): Promise<void> {
-  await say(...noticed(text.shard1));
+  await say(...text.shard1);
   if (SAVE.data.n.bully < 10) return;
   await say(...text.shard2());
   if (choicer.result !== 0) return say(...text.shard3);

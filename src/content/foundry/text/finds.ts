@@ -103,7 +103,7 @@ const box = {
 };
 
 const crystals = {
-  shard1: tell('The crystals hang in the air. They ring a little when somebody breathes.'),
+  shard1: think('The crystals hang in the air. They ring a little when somebody breathes.'),
   shard2: () => ask(think('You could make them stop.'), 'Smash them?'),
   shard3: think('You breathe more quietly.'),
   shard4: think('You hit them as hard as you can.'),

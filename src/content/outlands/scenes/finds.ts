@@ -13,7 +13,7 @@ import {
   sayBelow,
   takeGear,
 } from '#content/common/stage';
-import { haveAllGone, isRescue } from '#content/common/story/run';
+import { haveAllGone } from '#content/common/story/run';
 import { ateThreshold, choicer, player, saver } from '#framework';
 import { game, items, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -77,9 +77,7 @@ async function takeCandy(): Promise<void> {
   if (!receive(item)) return say(...candy8);
   typer.variables.x = items.of(item).text.name;
   const taken = n.state_wastelands_candy++;
-  const words = [() => candy2, () => candy3, candy4, candy5][taken]();
-  // In the deserted rooms no voice tells how the machine takes it.
-  await say(...(isRescue() ? words.slice(0, 1) : words));
+  await say(...[() => candy2, () => candy3, candy4, candy5][taken]());
   if (n.state_wastelands_candy === 4) stopMachine();
 }
 

@@ -1,7 +1,6 @@
 // A drawer that Morvena hopes nobody opens, and the room that its key opens.
 import { doors, held, type Scenes, say, sayAbove, sayBelow } from '#content/common/stage';
 import { hasTooMuchGoneWrong, isRescue } from '#content/common/story/run';
-import { noticed } from '#content/common/text/lines';
 import { choicer, player, teleport, world } from '#framework';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../text';
@@ -62,10 +61,10 @@ async function readDiary(): Promise<void> {
   await read(...text.w_coffin2());
   for (const [index, page] of text.tavrinDiary.entries()) {
     if (choicer.result !== 0) break;
-    await read(...noticed(page), ...text.w_coffin3());
+    await read(...page, ...text.w_coffin3());
     if (index < text.tavrinDiary.length - 1) continue;
     b.w_state_diary = true;
-    if (choicer.result === 0) await read(...noticed(text.w_coffin4));
+    if (choicer.result === 0) await read(...text.w_coffin4);
   }
   return read(...text.w_coffin5);
 }

@@ -1,7 +1,7 @@
 import { isRescue, isTavrinAlong } from '#content/common/story/run';
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
-import { ask, dark, look, notice, tell, think } from './lines';
+import { ask, dark, look, tell, think } from './lines';
 
 /** What Tavrin, a prince, has written down. His voice is 2 at first, and gets older. */
 const write = (voice: number, ...lines: string[]): string[] =>
@@ -15,8 +15,8 @@ const page = (voice: number, sight: string, ...lines: string[]): string[] => [
 /** The one locked door, the quiet room behind it, and what a prince wrote down. */
 export const diary = {
   secret1: () => [
-    ...notice('A locked door.\n* It is the only one in the Outlands.'),
-    ...(SAVE.data.b.oops ? [] : notice('The keyhole smells like wool and lavender.')),
+    ...tell('A locked door.\n* It is the only one in the Outlands.'),
+    ...(SAVE.data.b.oops ? [] : tell('The keyhole smells like wool and lavender.')),
   ],
   secret2: think('The key turns. Nobody has oiled this one.'),
 

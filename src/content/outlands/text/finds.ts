@@ -37,8 +37,8 @@ export const finds = {
       'Delta Wafer',
       'Nothing',
     ),
-  candy2: [...think('You take the $(x).'), ...tell('The hum goes up a little, as if you had said thank you.')],
-  candy3: [...think('You take the $(x).'), ...tell('Same hum as before. Nobody here is keeping count.')],
+  candy2: think('You take the $(x).', 'The hum goes up a little, as if you had said thank you.'),
+  candy3: think('You take the $(x).', 'Same hum as before. Nobody here is keeping count.'),
   candy4: () => [...think('You take the $(x).'), ...look('The hum goes down.', "It won't say why.")],
   candy5: () => [
     ...think('You take the $(x).'),

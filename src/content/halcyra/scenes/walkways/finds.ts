@@ -1,7 +1,6 @@
 // What there is to take on the way up, to drink, and to throw away.
 import { sounds } from '#assets';
 import { handsFull, held, receive, type Scenes, say, takeGear } from '#content/common/stage';
-import { noticed } from '#content/common/text/lines';
 import { choicer, heal } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -31,7 +30,7 @@ export const finds = {
     if (!SAVE.data.b.water) return say(...overworld.recycler());
     SAVE.data.b.water = false;
     sounds.rustle.instance(renderer);
-    return say(...noticed(overworld.recyclerX));
+    return say(...overworld.recyclerX);
   }),
   doublefridge: held(async () => {
     await say(...overworld.doublefridge1());

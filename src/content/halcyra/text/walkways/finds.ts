@@ -52,10 +52,7 @@ export const finds = {
         return tell("You look for something to throw in. You're keeping all of it.");
       },
     ),
-    recyclerX: [
-      ...think('You pour out the water and drop the cup in.'),
-      ...tell('The bin says thank you. It gargles.'),
-    ],
+    recyclerX: think('You pour out the water and drop the cup in.', 'The bin says thank you. It gargles.'),
 
     doublefridge1: () => {
       if (isRescue()) return think('A fridge with two doors. Both are cold.');

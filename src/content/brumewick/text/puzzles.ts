@@ -1,6 +1,6 @@
 import { isRoadDogDead } from '#content/common/story/run';
 import { choicer } from '#framework';
-import { ask, dark, gribb, notice, osbrick, sight, think } from './lines';
+import { ask, dark, gribb, look, notice, osbrick, sight, think } from './lines';
 
 /** Osbrick, and the boards that he has laid in the road. */
 const boards = {
@@ -120,7 +120,7 @@ const tower = {
   }),
   mathSum: '365 x 24 x 60 x 100 x 0 = ?',
   mathLess: 'LESS.',
-  mathRight: () => notice('CORRECT, says the screen.', 'The machine down the road takes ten seconds for that.'),
+  mathRight: () => look('CORRECT, says the screen.', 'The machine down the road takes ten seconds for that.'),
   mathLater: () => notice('The screen says: NO HURRY.'),
 };
 

@@ -9,7 +9,7 @@ import {
 } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { ask, notice, tell, tessop, think } from '../lines';
+import { ask, look, notice, tell, tessop, think } from '../lines';
 
 /** Tessop can hear the buttons. */
 const warnings = [
@@ -37,6 +37,6 @@ export const machines = {
     canSmash() ? ask([...status(), ...tell('The glass is thin. Behind it is the core.')], 'Smash it?') : status(),
   termsmash1: tell('You leave it alone.'),
   termsmash2: tell('You strike the glass. It gives way at once.'),
-  puzzlesolved: () => notice('The door is open. The switch looks proud of itself.'),
+  puzzlesolved: () => look('The door is open.', 'The switch looks proud of itself.'),
   coreswitched: () => notice('This switch has already been pressed.'),
 };

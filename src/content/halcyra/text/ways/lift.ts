@@ -2,7 +2,7 @@ import { isRescue, isTavrinAlong } from '#content/common/story/run';
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { ask, dark, notice, tell, think } from '../lines';
+import { ask, dark, look, tell, think } from '../lines';
 
 const floors = ['Landing', 'Level One', 'Level Three', 'Level Two', 'Opera', 'Hotel'];
 const halls = ['Hotel', 'Core', 'Core Exit', 'Citadel'];
@@ -11,12 +11,13 @@ const halls = ['Hotel', 'Core', 'Core Exit', 'Citadel'];
 const except = (names: readonly string[], here: string) => names.map(name => (name === here ? 'Stay here' : name));
 
 /** Six buttons fill the box, so the question comes before them. */
-const panel = (here: string, remark: string) => (): string[] => [
-  ...notice(remark),
+const panel = (here: string, thing: string, turn?: string) => (): string[] => [
+  ...look(thing, turn),
   choicer.create('', ...except(floors, here)),
 ];
 
-const coreLift = (here: string, remark: string) => () => ask(notice(remark), 'Where to?', ...except(halls, here));
+const coreLift = (here: string, thing: string, turn: string) => () =>
+  ask(look(thing, turn), 'Where to?', ...except(halls, here));
 
 const stay = 'Stay here';
 const isOpen = () => SAVE.data.n.plot >= at.opera;
@@ -62,11 +63,11 @@ const lift = {
     if (!isFinal) return tell('The buttons are dark. The lift has the day off.');
     return isTavrinAlong() ? dark(['plainClosed', 'We have been down there.']) : tell('The buttons are dark.');
   },
-  elevator1: panel('Level One', 'The buttons have just been polished. Yours will be the first smudge.'),
-  elevator2: panel('Level Two', "The lift hums along with you. You weren't humming."),
-  elevator3: panel('Level Three', 'Six buttons. They light up in the wrong order.'),
+  elevator1: panel('Level One', 'The buttons have just been polished.', 'Yours will be the first smudge.'),
+  elevator2: panel('Level Two', 'The lift hums along with you.', "You weren't humming."),
+  elevator3: panel('Level Three', 'Six buttons.', 'They light up in the wrong order.'),
   elevator4: panel('Opera', 'The lift plays the last note of the song, again and again.'),
-  elevator5: panel('Hotel', 'A sign asks you to tip the lift. It has no pockets.'),
+  elevator5: panel('Hotel', 'A sign asks you to tip the lift.', 'It has no pockets.'),
   elevator6: panel('Landing', 'It smells like warm iron down here.'),
 };
 
@@ -82,10 +83,10 @@ export const lifts = {
       'Citadel',
       stay,
     ),
-  elevator1: coreLift('Hotel', 'Four buttons are lit. The last one is cold.'),
-  elevator2: coreLift('Core', "Four buttons are lit. They're all warm."),
-  elevator3: coreLift('Core Exit', 'Four buttons work. The others are painted on.'),
-  elevator4: coreLift('Citadel', 'Four buttons are lit. The king put a carpet in here.'),
+  elevator1: coreLift('Hotel', 'Four buttons are lit.', 'The last one is cold.'),
+  elevator2: coreLift('Core', 'Four buttons are lit.', "They're all warm."),
+  elevator3: coreLift('Core Exit', 'Four buttons work.', 'The others are painted on.'),
+  elevator4: coreLift('Citadel', 'Four buttons are lit.', 'The king put a carpet in here.'),
   /** Somebody has been here before the player, and doesn't want to be met. */
-  approachescape: tell("Footsteps, going away from you. They're in no hurry at first."),
+  approachescape: think("Footsteps, going away from you. They're in no hurry at first."),
 };

@@ -90,7 +90,7 @@ test('the bar listens to each track once, and somebody notices when it has heard
   expect(await use(1)).toEqual({ heard: ['secretsongLoop'], last: expect.stringContaining('taste') });
   expect(await use(0)).toEqual({ heard: ['muscle'], last: expect.stringContaining('Stop the music?') });
   expect(await use(2)).toEqual({ heard: ['muscle'], last: expect.stringContaining('TRASH') });
-  expect(await use(0)).toEqual({ heard: ['djbeatLoop'], last: expect.stringContaining('needle') });
+  expect(await use(0)).toEqual({ heard: ['djbeatLoop'], last: expect.stringContaining('Play something?') });
   expect(game.errors).toEqual([]);
   await game.close();
 });

@@ -356,7 +356,7 @@ export const bar = {
   jukebox1x2: () => aside("You don't know that one.", "The card says: MOOP, AT HOME. He hasn't played it for you."),
   jukebox1x3: () =>
     aside("You don't know that one.", "GRIBB, says the card. There's tape over it: WHEN THE TRASH IS OUT."),
-  jukebox1y: ['<32>{#p/human}{*}* (The needle comes down.){%40}'],
+  jukebox1y: ['<32>{#p/human}{*}* (The needle comes down.){^40}{%}'],
   jukebox2() {
     const number = SAVE.data.n.state_brumewick_jukebox - 1;
     const playing = isRescue()

@@ -1,10 +1,12 @@
 // What Bimm says and does at the player's side.
 import { choicer } from '#framework';
 import { isBimmHushed } from '../story/run';
-import { portrayed, think } from './lines';
+import { portrayed } from './lines';
 
 const bimm = portrayed('bimm');
 const told = (...lines: string[]) => lines.map(line => `<32>{#p/story}* ${line}`);
+/** What Bimm cries as he strikes, in the voice of the line before: short, since his face may be in the box. */
+const cry = (words: string) => [`<32>* ${words}`];
 /** Three ways to do the same thing. */
 const ways = (...lines: string[]) => lines.map(line => told(line));
 
@@ -222,9 +224,9 @@ export const bimmInBattle = {
   ],
   mkTurnFight2a: bimm(['cutscene1', "All right. I'll do it like you."]),
   mkTurnFight2b: bimm(['side', 'I would have! I would have, though!'], ['aww', "Let's let them go, and we'll wave!"]),
-  mkTurnFight3a: think('Bimm runs at it with his eyes shut.'),
-  mkTurnFight3b: think('Bimm looks at you first. Then he hits.'),
-  mkTurnFight3c: think('Bimm trips. It still counts.'),
+  mkTurnFight3a: cry('Eyes shut. Here I come.'),
+  mkTurnFight3b: cry('One, two... now.'),
+  mkTurnFight3c: cry('Yaaah! Tripping counts!'),
 
   mkWeaken1: bimm(['huh', "It's very tired.\n* Do I still have to?"], ['cutscene1', 'You look sure. Okay.']),
   mkWeaken2: bimm(['huh', 'It can barely stand.'], ['cutscene1', "I'll be quick."]),

@@ -125,7 +125,7 @@ export const parlor = {
 
   c_ah_mirror() {
     if (isRescue()) return tavrin(['smirkHappy', 'There. That is what I was looking for.']);
-    if (isKillingRoute()) return dark(['plain', 'We both fit. Good.']);
+    if (isKillingRoute()) return tell('...');
     if (calcLV() > 14) return tell('You know that face.', 'It looks away first.');
     if (hasTooMuchGoneWrong()) return tell('A mirror.');
     if (SAVE.data.b.ultrashortcut || SAVE.data.b.ubershortcut) return tell("It's you. You were quick.");

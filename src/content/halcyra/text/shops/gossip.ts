@@ -173,11 +173,11 @@ export const n_shop_gossip: ShopWords<GossipLine | string> = {
   menuPrompt2: greeting(['waits', 'checks'], "Don't mind us.\n* We're just whispering."),
   itemPrompt: aside(['waits', 'points'], 'All of it was new ONCE!'),
   talkPrompt: aside(['leans', 'checks'], 'You heard it HERE!'),
-  itemPurchase: () => [
+  itemPurchase: [
     aside(['waves', 'hops'], 'Sold! To YOU!'),
     aside(['doubts', 'sighs'], 'People will talk.'),
     aside(['tired', 'sighs'], 'That is not enough.'),
-    isGone() ? bagIsFull : aside(['doubts', 'remembers'], 'Where would you put it?'),
+    bagIsFull,
   ],
   itemUnavailable: () => (isGone() ? '<09>{#p/basic}...' : aside(['agrees', 'listens'], 'You have the key!')),
   sell1() {

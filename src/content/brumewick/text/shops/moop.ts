@@ -14,7 +14,7 @@ const moop = (pose: number, ...lines: string[]): string[] =>
   lines.map((line, index) => `<30>${index ? '' : `{#p/sullimoop}{#k/${pose}}`}* ${line}`);
 
 /** What Sullimoop has left in writing is heard in his voice. */
-const written = plain('sullimoop');
+const written = (...lines: string[]) => [...tell('There is a note.'), ...plain('sullimoop')(...lines)];
 
 const { cheered, charmed, struckSulking, awkward, struck, unmet } = outcome.wastelands_sullimoop;
 const { foundry_maddummy: madDummy, wastelands_morvena } = outcome;

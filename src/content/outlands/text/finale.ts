@@ -1,8 +1,9 @@
 import { SAVE } from '#game/save';
 import { type Said, tavrin, tell, think } from './lines';
 
-/** Lines that nobody waits for: they go on by themselves, after a breath. */
-const unasked = (lines: string[]): string[] => lines.map(line => `${line.replace('>', '>{*}')}{^60}{%}`);
+/** Lines that nobody waits for: they go on by themselves, after a breath unless somebody is cut off. */
+const unasked = (lines: string[], breath = '{^60}'): string[] =>
+  lines.map(line => `${line.replace('>', '>{*}')}${breath}{%}`);
 /** What Tavrin says in somebody's arms. */
 const slowly = (lines: string[]): string[] => lines.map(line => line.replace('}', '}{#i/4}'));
 
@@ -106,7 +107,7 @@ export const finale = {
     d33: tavrin(['sade2', 'And if you let go of it? What is there to hold you?']),
     d34: tell("I don't know. I have never let go of it."),
     // The double is on the way over to him already.
-    d35: unasked(tavrin(['sade1', "Then don't. I can be a flower. I am quite good at it by now."])),
+    d35: unasked(tavrin(['sade1', "Then don't. I can be a flower. By now I am quite good at..."]), ''),
     // Said once in a hundred years.
     d36: tell('Found you.'),
     d37: slowly(tavrin(['booped', "That doesn't count. I was standing in the open."])),

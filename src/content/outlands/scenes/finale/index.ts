@@ -1,4 +1,4 @@
-// The true ending: Tavrin and the child, who remember what they did, and a heart that gives itself away.
+// The true ending: Tavrin and the double, who remember what they did, and a heart that gives itself away.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, inventories, music, sounds } from '#assets';
 import {
@@ -27,7 +27,7 @@ import { Hill } from './hill';
 
 const text = outlandsText.a_outlands.finaltext;
 
-/** What Tavrin tells, and how long he has to look for each of the words. */
+/** What Tavrin and the double tell each other, and how long each has to look for the words. */
 const memories = [
   ['d4', 1650],
   ['d5', 450],
@@ -93,7 +93,7 @@ async function remember(wind: KintarInstance): Promise<void> {
   }
 }
 
-/** Tavrin and the child come together. What is said while they move isn't waited for. */
+/** Tavrin and the double come together. What is said while they move isn't waited for. */
 async function embrace(tavrin: KintarAnimation, child: KintarAnimation): Promise<KintarAnimation> {
   await renderer.pause(1250);
   tavrin.use(content.iocTavrinBow);
@@ -248,9 +248,9 @@ async function remind(waiting: KintarObject, camera: Camera): Promise<void> {
   await antifreeze([loadingEmbrace, renderer.pause(1850)]);
   const loadingHeart = heart.load();
   await sayAbove(...text.d31);
-  silence();
   const song = music.memory.instance(renderer);
   const pair = await embrace(tavrin, child);
+  silence();
 
   const curtain = fader();
   await Promise.all([curtain.alpha.modulate(renderer, 2000, 1), fadeOut(song, 2000), fadeOut(wind, 2000)]);

@@ -43,7 +43,7 @@ const deaths = [
   [sigh, sigh, sigh, sigh],
 ];
 
-const silence = [...sigh, ...think('Tavrin is deep in thought.')];
+const thinks = think('Tavrin is deep in thought.');
 
 export const returns = {
   respawn0: () => next('ga_tavrinRespawn0', deaths)[Math.floor(SAVE.flag.n._genocide_milestone_last / 2)],
@@ -78,7 +78,8 @@ export const returns = {
     next('ga_tavrinRespawn7', [
       dark(['huh', 'There was a ship. We sat in it.'], ['furrow', 'Did you not like it?']),
       dark(['plain', 'You came back. Again.'], ['furrow', 'Was it the seat?']),
-      silence,
+      [...dark(['plainClosed', '...'], ['furrow', '$(name). Was it the company?']), ...thinks],
+      [...sigh, ...thinks],
     ]),
 
   /** Something has struck from afar, and nobody has been seen. */

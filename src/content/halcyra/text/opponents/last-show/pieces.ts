@@ -39,8 +39,8 @@ const hard = [
   host('You want my heart? Try.'),
   host('We used to dance to this.'),
   host("The cables don't get tired."),
-  host('Bombs.', 'There was a joke. I left it out.'),
-  host('More bombs. No joke, either.'),
+  host('Two gates, two guns.', 'There was a joke. I left it out.'),
+  host('The same, faster. No joke, either.'),
   host('They were extras.', 'I have no one else.'),
   host('My heart again.', 'It knows you now.'),
   // From here on the pieces come back in no order.

@@ -1,11 +1,13 @@
 // What Bimm says and does at the player's side.
 import { choicer } from '#framework';
 import { isBimmHushed } from '../story/run';
-import { portrayed } from './lines';
+import { plain, portrayed } from './lines';
 
-const bimm = portrayed('bimm');
+/** Bimm in a fight, where his words need all the room, and after it. */
+const bimm = plain('bimming');
+const after = portrayed('bimm');
 const told = (...lines: string[]) => lines.map(line => `<32>{#p/story}* ${line}`);
-/** What Bimm cries as he strikes, in the voice of the line before: short, since his face may be in the box. */
+/** What Bimm cries as he strikes, in the voice of the line before. */
 const cry = (words: string) => [`<32>* ${words}`];
 /** Three ways to do the same thing. */
 const ways = (...lines: string[]) => lines.map(line => told(line));
@@ -17,27 +19,24 @@ const forEach =
     own[key] ?? anybody;
 
 export const bimmInBattle = {
-  mkTurn1: bimm(['starstruck', 'First turn! Is it mine?\n* What does a hero do with it?']),
-  mkTurn2: bimm(['aww', "I get another one? And you'll watch?"]),
-  mkTurn3: bimm(['determined', 'I know this one! You say it, and I do it!']),
+  mkTurn1: bimm('First turn! Is it mine?\n* What does a hero do with it?'),
+  mkTurn2: bimm("I get another one? And you'll watch?"),
+  mkTurn3: bimm('I know this one! You say it, and I do it!'),
   /** The same to a player who has killed beside him. */
   mkTurnHushed: [
-    bimm(['huh', 'Is it my turn? What do I have to do?']),
-    bimm(['huh', 'My turn again? Okay.']),
-    bimm(['cutscene1', "You say it, and I'll do it."]),
+    bimm('Is it my turn? What do I have to do?'),
+    bimm('My turn again? Okay.'),
+    bimm("You say it, and I'll do it."),
   ],
   mkTurnX: () => [choicer.create('* (What will Bimm do?)', 'Mercy', 'Act', 'Magic', 'Fight')],
 
-  mkTurnMercy1: bimm(
-    ['huh', 'We can just let them go? And that counts?'],
-    ['starstruck', "That's the best rule I ever heard!"],
-  ),
+  mkTurnMercy1: bimm('We can just let them go? And that counts?', "That's the best rule I ever heard!"),
   mkTurnAct1: bimm(
-    ['huh', 'Act? Like on a stage?'],
-    ['aww', 'I was a tree once, and I fell, and everyone clapped!'],
-    ['determined', "I'll do something with my face, and then something else!"],
+    'Act? Like on a stage?',
+    'I was a tree once, and I fell, and everyone clapped!',
+    "I'll do something with my face, and then something else!",
   ),
-  mkTurnAct1Hushed: bimm(['huh', 'Act? You mean, pretend?'], ['cutscene1', "I'll pretend we're all friends."]),
+  mkTurnAct1Hushed: bimm('Act? You mean, pretend?', "I'll pretend we're all friends."),
   mkTurnActRand1: forEach(
     {
       tibbra: ways(
@@ -204,73 +203,66 @@ export const bimmInBattle = {
     return told(key === 'lavvik' ? 'Lavvik goes to get a bigger brush.' : gone, ...(others ? [stay] : []));
   },
 
-  mkMagic1: bimm(
-    ['starstruck', "Magic! I know one! It's only for knees!"],
-    ['serene', 'Hold still and think of soup!'],
-  ),
-  mkMagic1Hushed: bimm(['huh', "I know one. It's only for knees."], ['huh', "It doesn't work on dust. I tried."]),
+  mkMagic1: bimm("Magic! I know one! It's only for knees!", 'Hold still and think of soup!'),
+  mkMagic1Hushed: bimm("I know one. It's only for knees.", "It doesn't work on dust. I tried."),
   mkMagic2Hushed: [
-    bimm(['cutscene1', 'Knees again? Okay. Hold still.']),
-    bimm(['huh', 'Does it still hurt? Hold still.']),
-    bimm(['cutscene1', 'I wish I knew magic for more than knees.']),
+    bimm('Knees again? Okay. Hold still.'),
+    bimm('Does it still hurt? Hold still.'),
+    bimm('I wish I knew magic for more than knees.'),
   ],
-  mkMagic2a: bimm(['neutral', 'Knees again? Ready? Are you ready?']),
-  mkMagic2b: bimm(['serene', 'Soup, soup, soup... and did it work?']),
-  mkMagic2c: bimm(['starstruck', 'I did it, and I stayed on my feet!']),
+  mkMagic2a: bimm('Knees again? Ready? Are you ready?'),
+  mkMagic2b: bimm('Soup, soup, soup... and did it work?'),
+  mkMagic2c: bimm('I did it, and I stayed on my feet!'),
 
   mkTurnFight1: () => [
-    ...bimm(['shocked', 'You mean hit them? Me?\n* Is that how you do it?']),
+    ...bimm('You mean hit them? Me?\n* Is that how you do it?'),
     choicer.create('* (Is it?)', 'Yes', 'No'),
   ],
-  mkTurnFight2a: bimm(['cutscene1', "All right. I'll do it like you."]),
-  mkTurnFight2b: bimm(['side', 'I would have! I would have, though!'], ['aww', "Let's let them go, and we'll wave!"]),
+  mkTurnFight2a: bimm("All right. I'll do it like you."),
+  mkTurnFight2b: bimm('I would have! I would have, though!', "Let's let them go, and we'll wave!"),
   mkTurnFight3a: cry('Eyes shut. Here I come.'),
   mkTurnFight3b: cry('One, two... now.'),
   mkTurnFight3c: cry('Yaaah! Tripping counts!'),
 
-  mkWeaken1: bimm(['huh', "It's very tired.\n* Do I still have to?"], ['cutscene1', 'You look sure. Okay.']),
-  mkWeaken2: bimm(['huh', 'It can barely stand.'], ['cutscene1', "I'll be quick."]),
-  mkWeaken3a: bimm(['killer', 'I have my eyes shut.']),
-  mkWeaken3b: bimm(['killer', 'Sorry.']),
-  mkWeaken3c: bimm(['killer', 'You said so.']),
+  mkWeaken1: bimm("It's very tired.\n* Do I still have to?", 'You look sure. Okay.'),
+  mkWeaken2: bimm('It can barely stand.', "I'll be quick."),
+  mkWeaken3a: bimm('I have my eyes shut.'),
+  mkWeaken3b: bimm('Sorry.'),
+  mkWeaken3c: bimm('You said so.'),
 
-  mkDeath1: bimm(
-    ['huh', 'Where did it go?'],
-    ['shocked', 'It was here, and then it was dust.'],
-    ['huh', 'It comes back, right? Does it come back?'],
-  ),
-  mkDeath2: bimm(
-    ['huh', "That one isn't coming back, either."],
-    ['cutscene1', 'I could ask the next one to leave. I could ask nicely.'],
-  ),
-  mkDeath3: bimm(['cutscene1', 'I looked at my feet.']),
-  mkDeath4: bimm(['cutscene1', 'Is it over?']),
-  mkDeath1OW: bimm(
+  mkDeath1: bimm('Where did it go?', 'It was here, and then it was dust.', 'It comes back, right? Does it come back?'),
+  mkDeath2: bimm("That one isn't coming back, either.", 'I could ask the next one to leave. I could ask nicely.'),
+  mkDeath3: bimm('I looked at my feet.'),
+  mkDeath4: bimm('Is it over?'),
+  mkDeath1OW: after(
     ['huh', "It didn't get up."],
     ['huh', 'I fall down all day. I always get up.'],
     ['huh', 'Is there someone we have to tell?'],
     ['cutscene1', 'Can we walk a little slower? Just to there?'],
   ),
-  mkDeath2OW: bimm(['huh', 'I counted to ten. No one got up.'], ['cutscene1', "Let's talk about boats."]),
-  mkDeath3OW: bimm(['huh', "I'm not writing that one down."]),
-  mkDeath4OW: bimm(['huh', 'I left the diary at home.']),
+  mkDeath2OW: after(['huh', 'I counted to ten. No one got up.'], ['cutscene1', "Let's talk about boats."]),
+  mkDeath3OW: after(['huh', "I'm not writing that one down."]),
+  mkDeath4OW: after(['huh', 'I left the diary at home.']),
 
   mkBully1: bimm(
-    ['shocked', 'It ran! Did you see it run?'],
-    ['huh', 'It looked back, though. It looked at me.'],
-    ['huh', 'Is that the same as letting it go?'],
+    'It ran! Did you see it run?',
+    'It looked back, though. It looked at me.',
+    'Is that the same as letting it go?',
   ),
-  mkBully2: bimm(['huh', 'That one ran, too.'], ['side', 'I know that run. I did it once, at school.']),
-  mkBully3: bimm(['cutscene1', "They don't even say hello now."]),
-  mkBully1OW: bimm(
+  mkBully2: bimm('That one ran, too.', 'I know that run. I did it once, at school.'),
+  mkBully3: bimm("They don't even say hello now."),
+  mkBully1OW: after(
     ['huh', 'It was crying, I think.'],
     ['huh', 'I waved. That made it faster.'],
     ['huh', 'Are we the scary ones?'],
   ),
-  mkBully2OW: bimm(['shocked', 'I yelled sorry after it. Loud.'], ['huh', "I don't think it heard."]),
-  mkBully3OW: bimm(['huh', 'No one wants to be in my diary.']),
+  mkBully2OW: after(['shocked', 'I yelled sorry after it. Loud.'], ['huh', "I don't think it heard."]),
+  mkBully3OW: after(['huh', 'No one wants to be in my diary.']),
 
-  mkNope: bimm(['cutscene1', "I don't want a turn. Thank you."]),
-  mkQuavraDeath: bimm(['huh', 'She was almost singing it out loud.'], ['cutscene1', "I don't know how the rest goes."]),
-  mkNobody: bimm(['huh', 'No one came. Are they all home?']),
+  mkNope: bimm("I don't want a turn. Thank you."),
+  mkQuavraDeath: after(
+    ['huh', 'She was almost singing it out loud.'],
+    ['cutscene1', "I don't know how the rest goes."],
+  ),
+  mkNobody: after(['huh', 'No one came. Are they all home?']),
 };

@@ -1,4 +1,3 @@
-import { face } from '../../speech/expressions';
 import { isBimmAlong, isBimmHushed, isKilled, isTavrinAlong } from '../../story/run';
 
 /** What is said between the turns, by Bimm or Tavrin, who walk along. */
@@ -14,9 +13,7 @@ export const status =
   ({ tavrin, bimm, hushed = bimm, alone }: Remarks) =>
   (): string[] => {
     if (tavrin && isTavrinAlong()) return [`<32>{#p/tavrin2}* ${tavrin}`];
-    if (bimm && isBimmAlong() && !isKilled('foundry_tibbra')) {
-      const [look, remark] = isBimmHushed() ? (['huh', hushed] as const) : (['neutral', bimm] as const);
-      return [`<25>{#p/bimming}${face('bimm', look)}* ${remark}`];
-    }
+    if (bimm && isBimmAlong() && !isKilled('foundry_tibbra'))
+      return [`<32>{#p/bimming}* ${isBimmHushed() ? hushed : bimm}`];
     return [`<32>{#p/story}* ${alone}`];
   };

@@ -166,12 +166,13 @@ const burger = (words: Omit<Parameters<typeof food>[0], 'spare'>) =>
 const pop = edible({
   name: 'Vortex Pop',
   note: 'Slows a fight down. Then it goes flat.',
-  use: slowing(
-    'You drink the pop. It goes down in a spiral.',
-    'Time stays as it was. There was nothing to run from.',
-    'Time is as slow as it gets.',
-    '<32>{#p/story}* FOCUS up for two turns!',
-  ),
+  use: slowing({
+    drink: 'You drink the pop. It goes down in a spiral.',
+    idle: 'Time stays as it was. There was nothing to run from.',
+    begins: 'Time begins to go in circles, too. It is in no hurry.',
+    effect: '<32>{#p/story}* FOCUS up for two turns!',
+    slowed: 'Time is as slow as it gets.',
+  }),
   drop: 'You put it down. It keeps turning.',
 });
 

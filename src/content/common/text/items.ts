@@ -59,8 +59,20 @@ export function isNear(name: string, place = game.camera.position.clamp(...rende
   return fetchCharacters().some(({ key, position }) => key === name && place.extentOf(position) < 240);
 }
 
-/** A drink that slows a fight down, by how it tastes, what it does where nobody fights, and what when time is slow already. */
-export const slowing = (drink: string, idle: string, slowed: string, effect: string) => () => [
-  ...think(drink),
-  ...(battler.active ? (game.vortex ? think(slowed) : [effect]) : think(idle)),
-];
+interface Slowing {
+  drink: string;
+  /** Where nobody fights. */
+  idle: string;
+  begins: string;
+  effect: string;
+  /** When time is slow already. */
+  slowed: string;
+}
+
+/** A drink that slows a fight down. */
+export const slowing =
+  ({ begins, drink, effect, idle, slowed }: Slowing) =>
+  () => [
+    ...think(drink),
+    ...(!battler.active ? think(idle) : game.vortex ? think(slowed) : [...think(begins), effect]),
+  ];

@@ -316,12 +316,13 @@ export const items = {
   i_super_pop: edible({
     name: 'Super Pop',
     note: "Slows a fight way down. Outside of one, it's pop.",
-    use: slowing(
-      'You drink the pop. It takes the long way around.',
-      "It would slow a fight down. There's no fight.",
-      'Time can go no slower. It would have to sit down.',
-      '<32>{#p/story}* FOCUS up for two turns!',
-    ),
+    use: slowing({
+      drink: 'You drink the pop. It takes the long way around.',
+      idle: "It would slow a fight down. There's no fight.",
+      begins: 'Time slows to a stroll and looks at the view.',
+      effect: '<32>{#p/story}* FOCUS up for two turns!',
+      slowed: 'Time can go no slower. It would have to sit down.',
+    }),
     drop: 'You put the pop down. It will get there.',
   }),
 

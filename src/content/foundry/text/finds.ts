@@ -47,11 +47,7 @@ const relics = {
           '"There is a second. It was sung for the first, much later."',
           '"HOLD ME UP WHERE THE SECOND TUNE LEADS."',
         ),
-  tome0: () =>
-    wake(
-      look("A book in a case. You can't get it out.", "It's waiting for you to understand something."),
-      'The book stays where it is.',
-    ),
+  tome0: () => tell("A book in a case. You can't get it out.", "It's waiting for you to understand something."),
   tome1: () => think('You got Epiphany.'),
   tome2: think('Your bag is full. The book stays in its case.'),
   tome3: () =>

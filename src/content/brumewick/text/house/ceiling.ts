@@ -51,7 +51,12 @@ export const ceiling = {
 
   trashhunt1: gribb(
     ['normal', 'a little planet made of trash. it revolves around a dog.'],
-    ['blink', 'grab it with both hands.'],
+    ['blink', 'people used to think it was the other way around.'],
+    ['normal', 'the dog went in after a stick.'],
+    ['blink', 'there are a lot of sticks in there.'],
+    ['normal', 'grab it with both hands.'],
+    ['normal', 'then {@fill=#ff0}shake{@fill=#fff} it. like a vending machine.'],
+    ['wink', "i'll hold your place in line."],
   ),
   trashhunt2: 'Press [Z] again and again\nto shake the trash out!',
   trashhuntCount: gribb(['laugh1', 'forty shakes. i was going to help at forty-one.']),

@@ -8,7 +8,6 @@ import { type Follower, tavrinAlong } from '../party';
 import { bullyEnding } from '../scenes/last-night';
 import { haveAllFled } from '../story/run';
 import { blackout } from './blackout';
-import { say } from './say';
 
 interface Bed {
   /** Where somebody lies who has it to themselves. */
@@ -19,8 +18,6 @@ interface Bed {
   up: { face: Facing; x: number };
   /** How far in front they are drawn meanwhile, if the bed would hide them. */
   priority?: number;
-  /** What is thought or said before they fall asleep. */
-  words?: readonly string[];
   /** Whether it is dark already. */
   isDark?: boolean;
 }
@@ -43,7 +40,7 @@ export async function spendNight(bed: Bed): Promise<void> {
     await renderer.pause(1000);
     renderer.attach('above', bed.cover);
   });
-  await (bed.words && !haveAllFled() ? say(...bed.words) : renderer.pause(2000));
+  await renderer.pause(2000);
   await blackout({ fall: 300, rise: 1000 }, async () => {
     if (haveAllFled()) return bullyEnding();
     wakeRested();

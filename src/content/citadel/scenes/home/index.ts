@@ -72,7 +72,7 @@ const bed = { place: { x: 221, y: 137 }, up: { face: 'left', x: 195 } } as const
 const cover = () => picture('iooCOrvaldTavrinOver', { position: { x: 206, y: 119 } });
 
 async function sleep(): Promise<void> {
-  if (player.face === 'right') await spendNight({ ...bed, cover: cover(), words: text.bed() });
+  if (player.face === 'right') await spendNight({ ...bed, cover: cover() });
 }
 
 /** A player who has fallen asleep elsewhere is put to bed here, with a note for when they are up. */

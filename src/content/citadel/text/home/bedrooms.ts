@@ -6,6 +6,9 @@ import { diary } from './diary';
 
 const isPursued = () => isKillingRoute() || hasGoneOnKilling();
 
+/** There is a switch under the underwear. */
+const press = plain('human}{#c.switch1', '(', ')');
+
 const drawer = sight('c_aa_underwear', {
   rescued: 'A drawer full of underwear.',
   remarks: [
@@ -14,8 +17,8 @@ const drawer = sight('c_aa_underwear', {
     ['smirk', 'He wore them the next day. On purpose. Over his robe.'],
     ['plainClosed', 'Shut the drawer. He would want it that way.'],
   ],
-  empty: 'A drawer full of underwear.',
-  usual: ['A drawer full of underwear, with small crowns on it.', 'You shut it very gently.'],
+  empty: 'Underwear.',
+  usual: ['Underwear, with small crowns on it.', 'The king knits it himself.'],
 });
 
 const bureau = sight('c_aa_bureau', {
@@ -26,14 +29,13 @@ const bureau = sight('c_aa_bureau', {
     ['plainClosed', 'I can still fold myself up like that.'],
     ['smirkHappy', 'I do not have to anymore.'],
   ],
-  usual: ['A chest of drawers.', 'The plant on it can see the door.'],
+  usual: ['Robes, folded very neatly.', 'The bottom drawer has nothing in it but a small pillow.'],
 });
 
 export const bedrooms = {
   ...sights({
     c_aa_paper: {
       rescued: 'A drawing of two children. You have seen them both.',
-      beside: ['plainClosed', 'I gave you horns. You said you would grow into them.'],
       empty: 'A drawing.',
       usual: ['A drawing of two children.', 'There was no room for the king. He is on the back.'],
     },
@@ -44,12 +46,10 @@ export const bedrooms = {
         ['plain', 'I could have said something. I had a mouth.'],
         ['smirkHappy', 'It suits the room. I never did.'],
       ],
-      beside: ['plainClosed', 'Do not smell it.'],
       usual: ['A flower in a glass.', 'The king has picked a fresh one every day for a hundred years.'],
     },
     c_aa_cabinet: {
       rescued: 'A cabinet. Two of everything, in one size.',
-      beside: ['plain', 'Striped shirts. We were very hard to tell apart, from behind.'],
       empty: 'A cabinet.',
       usual: ['You open the cabinet.', 'There are two of everything. They would fit you.'],
     },
@@ -60,7 +60,6 @@ export const bedrooms = {
         ['smirk', 'I could play now. You would tell me if I should not.'],
         ['plainClosed', '...Boom. Very softly.'],
       ],
-      beside: ['plainClosed', 'We are too old for it. We have been for a century.'],
       empty: 'A box of toys.',
       usual: ['A box of toys.', 'A grown-up has put them away, by size.'],
     },
@@ -69,7 +68,6 @@ export const bedrooms = {
         ['smirk', 'A ship. We could not agree on a name, so it has two.'],
         ['plain', 'It never sank. It never sailed, but it never sank.'],
       ],
-      beside: ['plain', 'We shall have a real one.'],
       usual: ['A picture of a ship.', 'It has two names. Each child has crossed one out.'],
     },
     c_aa_deathbed: {
@@ -78,7 +76,6 @@ export const bedrooms = {
         ['plain', 'You held something. Nobody could open your hands.'],
         ['plainClosed', 'Let us make the bed.'],
       ],
-      beside: ['plainClosed', 'That was yours. You will not need it.'],
       empty: 'A bed.',
       usual: ['A bed, made very straight.', 'This one is taken.'],
     },
@@ -89,7 +86,6 @@ export const bedrooms = {
     },
     c_aa_bed: {
       rescued: 'A wide bed. Both sides have been slept in.',
-      beside: ['furrow', "He still makes the caretaker's side. Go on."],
       empty: 'A wide bed.',
       moving: ['A wide bed.', 'There was a pillow fight. Both sides won.'],
       usual: ['A wide bed.', 'One side has been slept in. The other is made every morning.'],
@@ -100,7 +96,6 @@ export const bedrooms = {
         ['plain', 'You are the one at the end. I had to move the sun.'],
         ['smirk', 'Somebody has nibbled at it. He denies everything.'],
       ],
-      beside: ['plainClosed', 'Four of them. They are only noodles.'],
       usual: ['Four people and a sun, in macaroni.', 'The fourth came later. The sun has moved over.'],
     },
   }),
@@ -110,19 +105,20 @@ export const bedrooms = {
     const { b } = SAVE.data;
     // Orvald is standing right beside it.
     if (isParty()) return [];
-    if (isRescue() || !isPursued()) return drawer();
+    if (isRescue()) return drawer();
+    const seen = think('You look into the drawer.');
+    if (!isPursued()) return [...seen, ...drawer()];
     return b.c_state_switch1
-      ? tell('Underwear. You have already pressed the button under it.')
-      : tell('A drawer full of underwear.', '{#c.switch1}Under it there is a button.');
+      ? [...seen, ...tell('Underwear. You have already pressed the button under it.')]
+      : [...seen, ...tell('Underwear. Under it there is a button.'), ...press('You press it.')];
   },
   c_aa_bureau() {
+    if (isRescue()) return bureau();
+    const seen = think('You look into the chest of drawers.');
     const isPacked = isOver() || isPursued() || killCount() > 29;
-    if (isRescue() || !isPacked) return bureau();
-    if (isKillingRoute()) return tell('A chest of drawers.', 'It has been emptied.');
-    return tell(
-      'A chest of drawers. It has been emptied.',
-      "Somebody put the plant on the floor, where it can't fall.",
-    );
+    if (!isPacked) return [...seen, ...bureau()];
+    if (isKillingRoute()) return [...seen, ...tell('It has been emptied.')];
+    return [...seen, ...tell('It has been emptied.', "Somebody put the plant on the floor, where it can't fall.")];
   },
   /** For somebody who has slept through three areas. */
   ultranote: [

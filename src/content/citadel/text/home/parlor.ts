@@ -10,7 +10,7 @@ import { calcLV } from '#framework';
 import { SAVE } from '#game/save';
 import { milestone } from '#game/story';
 import { isAlone } from '../../story';
-import { dark, look, sight, sights, tavrin, tell, think } from '../lines';
+import { look, plain, sight, sights, tavrin, tell, think } from '../lines';
 import { bookshelf } from './books';
 
 /** A seat at the table, and what it is when nobody can sit there anymore. */
@@ -30,21 +30,17 @@ const pot = sight('c_ak_teacheck', {
   usual: ['A teapot, full enough for four.', 'He has never learned to make less.'],
 });
 
+/** The lid is a switch. */
+const turn = plain('human}{#c.switch2', '(', ')');
+
 export const parlor = {
   c_af_window() {
     if (isRescue()) return think('The city is dark. Nobody forgot a lamp.');
-    if (isKillingRoute() && SAVE.data.b.armaloop)
-      return dark(['ohReallyClosed', 'The whole city is blinking. That is for us. Do not wave.']);
+    if (isKillingRoute() && SAVE.data.b.armaloop) return tell('The city. Every lamp is blinking.');
     if (isKillingRoute() || hasGoneOnKilling() || haveAllFled()) return tell('The city. Nobody is out.');
     return look('A window over the city.', 'He counts the lamps from here and is pleased every time.');
   },
-  ...sights({
-    c_af_couch: {
-      rescued: 'The couch. Two dents. You smooth one.',
-      beside: ['plainClosed', 'We were not allowed to jump on it. We jumped on it.'],
-      usual: ['A couch.', 'There is no television, so it faces the rug.'],
-    },
-  }),
+  c_af_couch: tell('A couch. There is no television, so it faces the rug.'),
 
   c_al_bookshelf: bookshelf,
   c_al_chair1: seat(
@@ -56,7 +52,7 @@ export const parlor = {
   c_al_chair2() {
     if (isRescue()) return think('Her chair. She took the cushion.');
     if (isAlone()) return tell('A chair with a cushion. Nobody sits there now.');
-    if (isKillingRoute()) return dark(['furrow', "The c-caretaker's. Push it in."]);
+    if (isKillingRoute()) return tell('A chair with a cushion. Tavrin says it is his now.');
     return look('A chair with a cushion.', "It's pulled out a little, as if she'd just gone for flour.");
   },
   c_al_chair3: seat(
@@ -77,7 +73,7 @@ export const parlor = {
     if (isRescue() || (!isKillingRoute() && !hasGoneOnKilling())) return pot();
     return b.c_state_switch2
       ? tell('The lid is on backward. It stays that way.')
-      : tell('A teapot. The lid turns the wrong way.', '{#c.switch2}It clicks.');
+      : [...tell('A teapot. The lid turns the wrong way.'), ...turn('You turn it. It clicks.')];
   },
   ...sights({
     c_ak_sink: {
@@ -86,7 +82,6 @@ export const parlor = {
         ['cocky', 'I did the dishes once. It was discussed for weeks.'],
         ['plain', 'You may wash. I shall conduct.'],
       ],
-      beside: ['plainClosed', 'One cup.'],
       empty: 'One cup, still in the water.',
       moving: ['The sink.', 'For once there are eleven cups in it.'],
       usual: ['The sink.', 'One cup, washed, dried, and put back where it will be needed.'],
@@ -100,7 +95,6 @@ export const parlor = {
             : ['furrow', 'I have s-seen this flame go out. So have you.'],
         ['smirk', 'You could put the kettle on. I could watch.'],
       ],
-      beside: ['plain', 'It is on. Leave it on. He will want something to do.'],
       empty: 'The smallest flame is burning.',
       moving: ['The stove.', 'Osbrick has taken command of it.'],
       usual: ['The stove.', 'The smallest flame is on, in case you come in cold.'],
@@ -116,7 +110,6 @@ export const parlor = {
         ['smirkHappy', 'We were never asleep.'],
         ['plainClosed', 'Leave it open.'],
       ],
-      beside: ['plainClosed', 'Locked. He knocks all the same.'],
       empty: 'A locked door.',
       moving: ['This door is open, for the first time.', 'The king is airing the room. He knocked first.'],
       usual: ['A locked door.', 'The carpet in front of it is worn, and so is the spot where he knocks.'],

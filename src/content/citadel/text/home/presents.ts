@@ -64,15 +64,6 @@ export const presents = {
     tea1: think('You got the Lumivet Tea.'),
     tea2: () => (isRescue() ? think('A ring, where a cup was.') : tell('The counter is clear.')),
 
-    /** A player who lies there isn't alone, in one way or another. */
-    bed() {
-      if (isRescue()) return tavrin(['smirkHappy', 'You still take the whole blanket. Good night.']);
-      if (isTavrinAlong()) return dark(['furrow', 'My s-side. You have not forgotten.']);
-      return think(
-        hasTooMuchGoneWrong() ? 'The pillow is cold on both sides.' : 'Somebody tucks you in. Or you dream it.',
-      );
-    },
-
     fridgetrap1() {
       if (isRescue()) {
         const times = tavrininter.fridgetrap1++;

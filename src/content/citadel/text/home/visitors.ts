@@ -31,7 +31,7 @@ export const visitorsNpc = {
       0,
       orvald(
         ['side', 'I am packing. I have never done it before.'],
-        ['pensiveSmile', 'So far I have packed one lid. I cannot find its kettle.'],
+        ['pensiveSmile', 'So far I have polished one lid. I cannot find its kettle.'],
       ),
       orvald(['hopeful', 'When I have the kettle, I shall start on the cups.']),
     ),

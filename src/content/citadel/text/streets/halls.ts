@@ -90,7 +90,6 @@ export const halls = {
           ['smirkHappy', 'There is a caramel under the left arm. It has seniority.'],
           ['plainClosed', 'No. I shall stand.'],
         ],
-        beside: ['plain', 'It is a chair for people who stay. Go on.'],
         empty: 'A throne.',
         usual: ['A throne.', 'Only its front edge is worn.'],
       },

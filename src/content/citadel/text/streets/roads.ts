@@ -10,14 +10,12 @@ const BEDS = 280;
 const beds = {
   upper: sight('garden_upper', {
     rescued: 'These are the ones he talks to. You say something, too.',
-    beside: ['plain', 'He named one after each of us. Mine has been repotted a lot.'],
     empty: 'Lumivets. Nobody asked them how they slept.',
     moving: ['Each flower is getting a pot, and a ticket.', 'The king reads them the rules for the trip.'],
     usual: ['Lumivets.', 'The king waters them one by one and asks each how it slept.'],
   }),
   lower: sight('garden_lower', {
     rescued: 'The beds are dry. You water the third one first.',
-    beside: ['plainClosed', 'We dug the third bed. It is crooked. It was a good day.'],
     empty: 'Rows of lumivets. The third one is crooked.',
     moving: ['Half the bed is in pots already.', 'The crooked half is coming along, still crooked.'],
     usual: ['Rows of lumivets.', 'The third bed is crooked. Nobody has ever wanted it straight.'],

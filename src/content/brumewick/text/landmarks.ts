@@ -25,7 +25,7 @@ const road = sights({
     remark: ['smirkHappy', 'He brings one in every day. They have to sit by the stove first.'],
     beside: ['plain', 'Five capes. He only has one neck.'],
     dead: 'Five capes hang on the line. They have been there a while.',
-    moving: ['Four capes hang on the line.', 'The fifth is packed. It took two people to fold it.'],
+    moving: ['Five capes hang on a line, frozen stiff.', 'They will be packed once they bend.'],
     usual: ['Five capes hang on a line, frozen stiff.', 'The tags say MONDAY, TUESDAY, HERO.'],
   },
   s_vesto_view: {
@@ -55,7 +55,7 @@ const road = sights({
     remark: ['smirkHappy', 'They are all left ones. Somewhere there is a very happy octopus.'],
     beside: ['plain', 'Single mittens. Their owners have stopped looking.'],
     empty: 'Lost mittens hang on a line. They will be here for a while.',
-    moving: ['LOST MITTENS, says a tag. The line is empty.', 'They have all found somebody.'],
+    moving: ['LOST MITTENS, says a tag.', 'A new tag says: LOST MITTENS, TRAVELING TOGETHER.'],
     usual: ['LOST MITTENS, says a tag.', 'They are all left ones. The right ones know where they are.'],
     again: 'You try one on. It is still warm.',
   },
@@ -72,7 +72,7 @@ const road = sights({
     remark: ['grateful', "The small one began as the tall one's foot. Then it sat down."],
     beside: ['plainClosed', 'They are easier to talk to than the real ones.'],
     dead: 'Two figures made of frost. The tall one has lost its arm. Nobody has put it back.',
-    moving: ['Two figures made of frost.', 'A third one stands between them now, in a helmet.'],
+    moving: ['Two figures made of frost.', 'They are staying. Somebody has to watch the road.'],
     usual: ['Two figures made of frost. The tall one points at the road.', 'The small one is asleep.'],
   },
   s_bros_tally: {

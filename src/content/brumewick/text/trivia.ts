@@ -69,7 +69,7 @@ const road = sights({
     again: "It isn't six.",
   },
   s_phonecard: {
-    rescued: 'You take the last card.',
+    rescued: 'One card is left. You square its corners.',
     beside: ['plain', 'We know where he lives.'],
     dead: 'OSBRICK, ROAD KEEPER, says the card. The ink has run.',
     usual: ['A stack of cards: OSBRICK, ROAD KEEPER. PLEASE TAKE ONE.', 'The stack is one card high.'],

@@ -28,11 +28,11 @@ function pieNote(): string {
 /** What there is in the pan, or was. */
 function pan(): string[] {
   const { plot, state_wastelands_mash: mash } = SAVE.data.n;
-  if (isRescue()) return think('The pan is clean. You hang it up.');
+  if (isRescue()) return think('The pie has gone cold. You eat a crumb.');
   if (isTavrinAlong()) return dark(['furrow', 'It smells of... It is a p-pan.']);
   if (mash === outcome.wastelands_mash.late) return tell('It was a pie.');
   if (isDead()) return tell('The pie is cold.');
-  if (isMoving()) return look('An empty pan.', 'A list says who has had a slice. Everybody is on it.');
+  if (isMoving()) return look('A pie with one slice missing.', 'A list says who gets the rest. Everybody is on it.');
   if (plot < at.bedroom) return look('A clear spot on the counter.', 'A pie would fit there exactly.');
   if (mash === outcome.wastelands_mash.early) return tell('The counter has been wiped. It is very clean there.');
   if (plot < at.firstNight)
@@ -102,7 +102,7 @@ export const house = {
   },
 
   fireplace1: () => {
-    if (isRescue()) return ask(think('The fire is out. There is room.'), 'Crawl in?');
+    if (isRescue()) return ask(think('The fire is still burning. There is room beside it.'), 'Crawl in?');
     const hearth = tell(
       isDead() || haveAllFled()
         ? 'A fireplace. Nobody tends it.'

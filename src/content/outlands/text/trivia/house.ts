@@ -164,11 +164,11 @@ export const house = sights({
   },
   // The fourth is the one that helps with the gates.
   w_tl_table: {
-    rescued: 'You count the chairs. Four.',
+    rescued: 'You count the chairs. Three.',
     remark: ['sade1', "The fourth was $(name)'s.\n* They always tipped it."],
     beside: ['plain', 'Three chairs. The fourth was yours, $(name). You tipped it.'],
     dead: 'A table, set for two.',
-    moving: ['The fourth chair is back.', "It doesn't know what to do with its legs."],
+    moving: ['A table for four, and three chairs.', 'The fourth is still at work.'],
     usual: ['A table for four, and three chairs.', 'The fourth one is at work, holding down a button.'],
     again: 'You count the chairs again. Still three.',
   },

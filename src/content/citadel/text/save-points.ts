@@ -9,7 +9,7 @@ export const s_save_citadel = {
       rescued: 'The rail is cold. You look down as long as you like.',
       beside: ['plainClosed', 'A whole city, and all of it in bed. We shall be quiet.'],
       empty: 'The lid of a kettle hangs on the rail. It has begun to rust.',
-      moving: ['The hook on the rail is empty.', 'The king packed the lid at last.'],
+      moving: ["A kettle's lid hangs on the rail.", 'It is the last thing that the king will pack.'],
       usual: ["A kettle's lid hangs on the rail.", 'It is polished. Its kettle left without it.'],
     }),
   },

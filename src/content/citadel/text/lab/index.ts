@@ -3,7 +3,7 @@ import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { areSleepersGone } from '../../story';
-import { gribb, tessop, think } from '../lines';
+import { tell, tessop, think } from '../lines';
 
 /** What Tessop can't tell on the phone. */
 const choice0 = () => {
@@ -81,9 +81,12 @@ export const lab = {
       ['theFactIs', "If it's no, the field stays shut. If it's yes, it opens."],
       ['garboCenter', "He'll ask again. I still don't know what I want you to say."],
     ),
-    /** Six lids stand open. */
+    /** Pimsey is mopping where six pods stood. */
     epilogue1: () =>
-      gribb(['normal', 'they all got up this morning. one asked me what year it is.'], ['wink', 'i said tuesday.']),
+      tell(
+        'The six who slept here got up this morning. One asked what year it is.',
+        'The cleaner said it was Tuesday.',
+      ),
   },
   trivia: {
     tessopEnding: pager.create(

@@ -22,9 +22,9 @@ export const corners = sights({
     usual: ['A door with two slots.', 'One is for letters. The other one is for soup.'],
   },
   c_st_lid: {
-    rescued: 'The lid is gone. Its kettle must have come back.',
+    rescued: 'The lid of a kettle. You turn it right side up.',
     empty: 'The lid of a kettle, on a hook.',
-    moving: ['An empty hook on the rail.', 'The king packed the lid. He polished the hook.'],
+    moving: ['The lid of a kettle, on a hook.', 'The king wants to carry it aboard himself.'],
     usual: ['The lid of a kettle, on a hook.', 'It hangs where you would see it first, coming home.'],
   },
   c_st_radio: {

@@ -8,7 +8,7 @@ const announced = (...lines: string[]): string[] =>
 const attention = 'This is the outpost. I am sorry to disturb you.';
 
 export const cockpit = {
-  end1: announced(attention, 'The outpost will now destroy itself. Please mind the step.'),
+  end1: announced(attention, 'The rest of it will now destroy itself. Please mind the step.'),
   end2: announced(
     attention,
     'The countdown has been stopped from below. Thank you, below.',

@@ -49,12 +49,12 @@ const spears = (c: Canvas, frame: number) => {
       'signalYellow',
       'signalPurple',
       'signalGreen',
-      'signalGreen',
+      // The green one as a ghost. The game shows little of it, so it is bright.
+      mix('signalGreen', 'white', 0.35),
       'lilac',
     ] as const
   )[frame];
-  if (frame !== 5) spear(c, color);
-  else for (let x = 0; x < 25; x += 4) c.fill(box(x, 4 - x / 12, 3, 1 + x / 6), mix('ink', color, 0.25 + x / 40));
+  spear(c, color);
 };
 
 const portal = (c: Canvas, frame: number) => {

@@ -141,11 +141,27 @@ const shoes = () =>
     .part(steel, pair(26, ellipse(37, 4, 10, 3)), { depth: 2 })
     .fill(pair(26, box(38, 3, 1, 4), box(42, 3, 1, 3)), 'iron')
     .outline('bone');
+/** An open glove that hangs down. It is pale, since it flies through the box in green and red, too. */
 const gauntlet = () =>
   new Canvas(18, 18)
-    .part(steel, ellipse(9, 9, 7.6), { depth: 3 })
-    .fill(rope('4.4,8,.9 6,5,1 9,4,.8'), 'white')
-    .rows(5, 9, ['s.s.s.s', 's.s.s.s', 's.s.s.s'])
+    .rows(0, 1, [
+      '...ooooooooo.....',
+      '..owwwwwwfffo....',
+      '..oFFFFFFFFFo....',
+      '..owwwwwwfffo....',
+      '...oFfffffFo.....',
+      '..owwwwwwwffoo...',
+      '.owwwwwwwwwfffo..',
+      '.owwwwwwwwwwwffo.',
+      '.owwwwwwwwwfowffo',
+      '.owwwwwwwwffoowfo',
+      '.owwowwowwoffo.oo',
+      '.owwowwowwoffo...',
+      '.owwowwowwoffo...',
+      '.offowwowwofFo...',
+      '..oooffoffooo....',
+      '....ooooooo......',
+    ])
     .outline('bone');
 const falchion = () => {
   const c = new Canvas(22, 66);

@@ -27,7 +27,8 @@ const heads: Readonly<Record<Who, PlainPoint>> = {
   nereth: { x: 0, y: -114 },
   orvald: { x: 0, y: -114 },
   osbrick: { x: -21, y: -119 },
-  sullimoop: { x: 0, y: -84 },
+  // Close enough that it can't be Vexalon's, who is right behind him.
+  sullimoop: { x: -18, y: -82 },
   tessop: { x: 0, y: -80 },
   vexalon: { x: 0, y: -92 },
   zimble: { x: 0, y: -30 },

@@ -59,7 +59,7 @@ export const armor = {
   ],
   /** When a third of his shield is gone. */
   armorTalkLate: [
-    armored('They have let go of the rope. I heard it fall.'),
+    armored('No rope holds the boat anymore. No one can pull it back.'),
     armored('Nine people, eight seats. Someone is sitting on a drum.'),
     armored('They are singing out there. All flat. My best show.'),
     armored('I have thrown all the props. Next I throw the props room.'),

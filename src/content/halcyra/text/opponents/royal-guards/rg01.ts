@@ -116,8 +116,8 @@ export const rg01 = {
     'He waits for an answer. He gets ours.',
   ),
   dangerStatus: seenEither(
-    'A plate falls off. He puts it back with a salute.',
-    'A plate falls off. He leaves it where it is.',
+    'One of his plates is loose. He holds it on while he salutes.',
+    'One of his plates lies on the ground. He leaves it there.',
     'He is nearly done. He would like to finish the salute. Do not wait for it.',
   ),
 

@@ -44,7 +44,7 @@ export const greatdog = {
     alone: 'Greatdog has found a ball of frozen fog. It looks at the ball, and at you.',
   }),
   petStatus1c: status({
-    tavrin: 'It bounces. Somebody should throw something.',
+    tavrin: 'It will not sit still. Somebody should throw something.',
     alone: "Greatdog bounces, and so does the road. It's time to play.",
   }),
   petStatus2: status({
@@ -60,7 +60,7 @@ export const greatdog = {
     alone: 'Greatdog is lying on you. One more pat, and it would get up.',
   }),
   petStatus3b: status({
-    tavrin: 'We can hear you breathe. Barely.',
+    tavrin: 'You are still breathing. Barely.',
     alone: "You can't see the road anymore, just dog. A pat would move it.",
   }),
   petStatus4: status({

@@ -97,9 +97,9 @@ export const lesserdog = {
   // After a turn without a kind act: before it lets anybody pass, and from then on.
   pauseStatus1: tell("The tail says it's too early for MERCY. Lesserdog isn't tall enough yet."),
   pauseStatus2: tell('Lesserdog lowers its head a bit, in case your arm is tired.'),
-  pauseStatus3: tell('The neck waits. One more kind act, and it would keep growing.'),
+  pauseStatus3: tell('Lesserdog has stopped growing. It looks at your hand.'),
   passStatus1: tell('You could walk on now. Lesserdog hopes for one more pat first.'),
-  passStatus2: tell('From up there, Lesserdog checks the road for you. All clear.'),
+  passStatus2: tell('Lesserdog has checked the road for you. All clear.'),
   statusX: ['<32>{#p/story}* It trusts you.'],
   hurtStatus: status({
     tavrin: 'It has gone into its bucket. One more.',

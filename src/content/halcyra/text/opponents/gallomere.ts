@@ -49,7 +49,7 @@ export const gallomere = {
   }),
   /** The player has stayed there. */
   travelStatus1b: status({
-    alone: 'You can see yourself in his glasses. One more step, and you could reach the gun.',
+    alone: 'You can see yourself in his glasses. The gun is almost within reach.',
   }),
   travelStatus2b: status({
     alone: 'Gallomere shifts from foot to foot. The gun is heavy. You could take it from him.',

@@ -32,7 +32,7 @@ export const tadrook = {
   status4: ['<32>{#p/story}* Tadrook says it again, slower, like a tourist.'],
   // It has heard the player, and hasn't understood.
   heardStatus: ['<32>{#p/story}* Tadrook heard you. Translate that, and it would understand, too.'],
-  heardStatus2: ['<32>{#p/story}* In Croak, that would mean something. You could translate it.'],
+  heardStatus2: ['<32>{#p/story}* Tadrook only speaks Croak. You could translate what you meant.'],
   mercyStatus: ['<32>{#p/story}* Tadrook said what it came to say.'],
   mercyStatus2: ['<32>{#p/story}* Tadrook croaks softly. It wants to go home and tell somebody.'],
   perilStatus: ["<32>{#p/story}* Tadrook isn't croaking anymore."],

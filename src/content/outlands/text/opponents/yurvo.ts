@@ -20,7 +20,7 @@ export const yurvo = {
     "<32>{#p/story}* Yurvo didn't hear. It was in the middle of a turn.",
   ],
   soloStatus: ['<32>{#p/story}* It is quiet. Yurvo taps one foot. Then it taps four.'],
-  soloStatus2: ['<32>{#p/story}* Yurvo dances as if nobody was there. You could make that true.'],
+  soloStatus2: ['<32>{#p/story}* Yurvo dances as if it was alone. You could leave it alone.'],
   groupTalk1: ['<11>{#p/basic}{~}HA! Who said that? ME!'],
   groupTalk2: ['<11>{#p/basic}{~}As I ALWAYS say!'],
   groupTalk3: ['<11>{#p/basic}{~}Am I right? I AM!'],

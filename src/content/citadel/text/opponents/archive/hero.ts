@@ -13,7 +13,7 @@ export const archive2 = {
   failStatus: status('You are so out of breath that he points at a chair.'),
   failStatusAgain: status('The chair is still there. Rest, he says. That is an order.'),
   successStatus: status('He puts down all seven swords to hold out his hand.'),
-  successStatusAgain: status('His hand is still there. You could shake it, or let him go.'),
+  successStatusAgain: status('He is still holding out his hand. You could shake it, or let him go.'),
 
   challengeTalk: hero('[Four] of them. Find the gap!'),
   challengeAgain: hero('All four. From the [first] one!'),

@@ -9,7 +9,7 @@ export const archive5 = {
   status1: status('He holds his cup as if it were somebody. It is just a cup.'),
   status1Again: status('He has put down the cup. He does not know what to do with his arms.'),
   hugStatus: status('He has not let go yet, and he would like to ask for something.'),
-  hugStatusAgain: status('He gets to nine, and starts over. Promise him something, or let him go.'),
+  hugStatusAgain: status('He counts to nine, and starts over. Promise him something, or let him go.'),
 
   hugTalk: orvald('Oh. I was only going to... Oh.', 'I forgot how this goes.', 'May I count to nine?'),
 

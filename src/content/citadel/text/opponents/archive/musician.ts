@@ -11,7 +11,7 @@ export const archive4 = {
   sampleStatus: status('The sound on the tape would like to be a song.'),
   sampleStatusAgain: status('The tape repeats your sound. Somebody should compose the rest.'),
   composeStatus: status('It is a song now. All of it is on the left.'),
-  composeStatusAgain: status('The song leans to the left. Somebody should mix it.'),
+  composeStatusAgain: status('The song leans to the left. Mixing might help.'),
   failStatus: status('He rewound the tape to the start. Write it again.'),
   failStatusAgain: status('The tape is back at the start. He hums the part you know.'),
   mixStatus: status('The song is back at its first bar. Mix it again.'),

@@ -36,7 +36,7 @@ const drink = (what: string, atLast: string) => act(`You hold out ${what}.`, 'He
 /** Nereth and Tessop. */
 export const captainAndScientist = {
   status1: () => told("Two lost souls. One holds a spear that isn't there."),
-  status2: told('The captain looks at your hands.\n* They remind her of two cups.'),
+  status2: told('The captain looks at your hands.\n* There should be a cup in them.'),
   /** One more thing, and they know who this is. */
   status3: told('The spear sinks a little. The other one has lifted her head. They almost recognize you!'),
   idle: [nereth(['blank', 'Shield up. Whose?']), tessop(['blank', 'Zero percent. Of what?'])] as SoulTalk,

@@ -56,7 +56,7 @@ export const friendly = {
     ),
   status1: told('Nereth lets you hit first. It is getting warm.'),
   // To a player who lets time pass.
-  status2: told("It's a fight among friends. Choose FIGHT, and you can both get out."),
+  status2: told("It's a fight among friends. One hit, and you can both get out."),
   status3: told("The piano plays a note by itself. It's the heat."),
   status4: told('A bit of roof lands on the table. Nereth says the table is fine.'),
   act_check: told("NERETH - ATK 41 DEF 21\n* Those are the numbers on\n  her shirt. It's her size."),

@@ -87,7 +87,7 @@ export const acts = {
   /** A player who has thrown it before can't surprise anybody. */
   spannerReaction: (isAgain = false): string[] => {
     if (isKillingRoute()) return deed('You throw the spanner. It melts on the way.');
-    if (hasGoneOnKilling()) return deed('You throw the spanner. Somebody throws it back, and better than you.');
+    if (hasGoneOnKilling()) return deed('You throw the spanner. Vexalon throws it back, and better than you.');
     return isAgain
       ? deed('You throw the spanner.', 'There is no scenery left to fall over.')
       : deed('You throw the spanner.', 'The scenery falls over. They love it. You go and get the spanner.');

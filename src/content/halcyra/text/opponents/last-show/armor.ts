@@ -66,7 +66,7 @@ export const armor = {
     armored('I always tested my dangers first. No one tested you.'),
     armored('My cousin thinks I am working late. I am.'),
     armored('You play like someone who has skipped to the last page.'),
-    armored('The box said: no batteries. I ran back for them.'),
+    armored('The armor came without batteries. I ran back for some.'),
   ],
   /** When he has little left. */
   armorTalkLast: [

@@ -12,7 +12,7 @@ export const cables = {
   statusCut: tell(
     'One cable is left. Vexalon shakes his head.',
     'Two cables are left. By now Vexalon is holding on to them.',
-    'The studio phone was on that one. Three cables are left.',
+    'The studio phone goes dead. Three cables are left.',
     "Half of the cables are down. They can't repair all of him anymore.",
     'His cards fall out of his sleeve. They are blank. Five cables are left.',
     'The ON AIR sign goes dark. Six cables are left.',
@@ -29,7 +29,7 @@ export const cables = {
     'Nothing repairs Vexalon now. Each hit makes time run faster.',
     'The cables lie all over the stage. Vexalon dances without looking down.',
     'Nobody mends him now. With each hit he dances faster.',
-    'Row one is full of cardboard viewers. They have blown over. He bows to them anyway.',
+    'All the cardboard viewers have fallen over. He bows to them anyway.',
     'Smoke comes out of his collar. He would have called it stage fog.',
     'The studio clock skips a minute, and then two.',
   ),

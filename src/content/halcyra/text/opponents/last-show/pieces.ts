@@ -41,7 +41,7 @@ const hard = [
   host("The cables don't get tired."),
   host('Two gates, two guns.', 'There was a joke. I left it out.'),
   host('The same, faster. No joke, either.'),
-  host('They were extras.', 'I have no one else.'),
+  host('Here come the extras.', 'I have no one else.'),
   host('My heart again.', 'It knows you now.'),
   // From here on the pieces come back in no order.
   host('Still here?', 'So am I.'),

@@ -112,7 +112,7 @@ export const rg01 = {
   ),
   randStatusLone3: seenEither(
     'He gives an order and waits for the other half of it.',
-    'He takes out his list, and adds a name.',
+    'He takes out the list of the dead, and adds a name.',
     'He waits for an answer. He gets ours.',
   ),
   dangerStatus: seenEither(

@@ -13,7 +13,7 @@ const drawer = sight('c_aa_underwear', {
   rescued: 'A drawer full of underwear.',
   remarks: [
     ['cocky', 'We once ran these up the mast. The whole city saluted.'],
-    ['smirkHappy', 'You laughed so hard that you fell off it.'],
+    ['smirkHappy', '$(name) laughed so hard that they fell off it.'],
     ['smirk', 'He wore them the next day. On purpose. Over his robe.'],
     ['plainClosed', 'Shut the drawer. He would want it that way.'],
   ],
@@ -25,7 +25,7 @@ const bureau = sight('c_aa_bureau', {
   rescued: 'Three drawers. You have opened the bottom one before.',
   remarks: [
     ['plain', 'The bottom one was my first hiding place. I was very small.'],
-    ['smirk', 'You looked in the other two first. Out of politeness.'],
+    ['smirk', '$(name) looked in the other two first. Out of politeness.'],
     ['plainClosed', 'I can still fold myself up like that.'],
     ['smirkHappy', 'I do not have to anymore.'],
   ],
@@ -72,8 +72,8 @@ export const bedrooms = {
     },
     c_aa_deathbed: {
       remarks: [
-        ['furrow', 'That is w-where you lay down.'],
-        ['plain', 'You held something. Nobody could open your hands.'],
+        ['furrow', 'That is w-where $(name) lay down.'],
+        ['plain', 'They held something. Nobody could open their hands.'],
         ['plainClosed', 'Let us make the bed.'],
       ],
       empty: 'A bed.',
@@ -93,7 +93,7 @@ export const bedrooms = {
     c_aa_macaroni: {
       remarks: [
         ['smirkHappy', 'A masterpiece. I was paid in macaroni.'],
-        ['plain', 'You are the one at the end. I had to move the sun.'],
+        ['plain', '$(name) is the one at the end. I had to move the sun.'],
         ['smirk', 'Somebody has nibbled at it. He denies everything.'],
       ],
       usual: ['Four people and a sun, in macaroni.', 'The fourth came later. The sun has moved over.'],

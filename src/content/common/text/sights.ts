@@ -12,7 +12,7 @@ interface Sight {
   remark?: Said<'tavrin1'>;
   /** Or each time something else, until Tavrin stays with the last. What he remembers may change it. */
   remarks?: readonly (Said<'tavrin1'> | (() => Said<'tavrin1'>))[];
-  /** What Tavrin says beside a killer. From the second time on he has said it. */
+  /** What Tavrin says beside a killer, once. */
   beside?: Said<'tavrin2'>;
   /** When the place has been emptied. */
   empty?: string;
@@ -44,6 +44,10 @@ const timesBefore = (key: string): number => {
 };
 const firstTime = (key: string): boolean => timesBefore(key) === 0;
 
+/** What Tavrin says to something beside a killer. He says it once. */
+export const beside = (key: string, said: Said<'tavrin2'>): string[] =>
+  dark(firstTime(key) ? said : ['plainClosed', '...']);
+
 function together(key: string, { remark, remarks, rescued }: Sight): string[] {
   const thought = rescued ? think(rescued) : [];
   if (remarks) {
@@ -70,7 +74,7 @@ export function lookAround({ isEmpty, isMoving, isOrphaned }: Fate) {
     const usual = seen.again ? lookTwice(thing, turn, seen.again) : () => look(thing, turn);
     return () => {
       if (isRescue()) return together(key, seen);
-      if (isTavrinAlong() && seen.beside) return dark(firstTime(key) ? seen.beside : ['plainClosed', '...']);
+      if (isTavrinAlong() && seen.beside) return beside(key, seen.beside);
       if (seen.empty && isEmpty()) return tell(seen.empty);
       if (seen.dead && isOrphaned()) return tell(seen.dead);
       if (!seen.moving || !isMoving()) return usual();

@@ -1,9 +1,10 @@
 // After Vexalon's last show. Tessop has watched it, and comes to see what is left.
 import { hasTessopTurnedAway, isTessopGrieving } from '#content/common/story/run';
+import { beside } from '#content/common/text/sights';
 import { iFancyYourVilliany, pager } from '#framework';
 import { SAVE } from '#game/save';
 import { isTessopGlad } from '../../story';
-import { dark, tell, tessop, vexalon } from '../lines';
+import { tell, tessop, vexalon } from '../lines';
 
 const isDead = () => SAVE.data.b.killed_vexalon;
 
@@ -85,7 +86,7 @@ export const aftermath = {
 
 /** What Vexalon leaves behind. */
 export const remains = {
-  deadbot: () => dark(['plain', 'The machine is empty. He has gone on without it.']),
+  deadbot: () => beside('deadbot', ['plain', 'The machine is empty. He has gone on without it.']),
   deadbot2: pager.create(
     0,
     () => [

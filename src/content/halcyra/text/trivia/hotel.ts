@@ -1,6 +1,7 @@
 import { isAreaEmpty, isOver, isRescue, isTavrinAlong } from '#content/common/story/run';
+import { beside } from '#content/common/text/sights';
 import { pager } from '#framework';
-import { dark, sights, tell, think } from '../lines';
+import { sights, tell, think } from '../lines';
 
 /** What guests have wished for, all at the same flowers. */
 const wishes = pager.create(
@@ -17,7 +18,7 @@ const wishes = pager.create(
 
 const wishflower = (): string[] => {
   if (isRescue()) return think('A wishflower. You have no wishes left for it to keep.');
-  if (isTavrinAlong()) return dark(['plain', 'It wants to know what we want. It does not.']);
+  if (isTavrinAlong()) return beside('a_wishflower', ['plain', 'It wants to know what we want. It does not.']);
   if (isAreaEmpty()) return tell('A wishflower. "Let it be over soon," it whispers.');
   if (isOver()) return tell('A wishflower. It has stopped whispering. It looks surprised.');
   return wishes();
@@ -35,7 +36,7 @@ export const hotel = sights({
     rescued: 'A game of chess. It is your move. You let it wait.',
     beside: ['plain', 'White wins in four. White is not coming back.'],
     empty: 'A game of chess. One chair has been pushed back in a hurry.',
-    moving: ["They're taking the chess game, just as it stands.", 'Every piece is glued down.'],
+    moving: ['The chess game stays here, just as it stands.', 'Nobody wants to say who was winning.'],
     usual: ['The pawns on the chessboard stand in a circle.', 'They seem to be holding a meeting.'],
     again: 'One more pawn has joined them. It came from the other side.',
   },

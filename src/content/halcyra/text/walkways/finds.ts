@@ -1,5 +1,6 @@
 // What there is to take on the way up, to drink, and to throw away.
 import { isPacking, isRescue, isTavrinAlong } from '#content/common/story/run';
+import { beside } from '#content/common/text/sights';
 import { pager } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
@@ -23,7 +24,8 @@ export const finds = {
   overworld: {
     exofountain1: () => {
       if (isRescue()) return ask(think('The fountain. It still runs.'), 'Drink?');
-      if (isTavrinAlong()) return ask(dark(['plain', 'He smiles at everybody. Even at us.']), 'Drink?');
+      if (isTavrinAlong())
+        return ask(beside('exofountain', ['plain', 'He smiles at everybody. Even at us.']), 'Drink?');
       return ask(
         isPacking()
           ? tell('A fountain with a golden Vexalon. Somebody packed his arms in newspaper.')
@@ -56,7 +58,7 @@ export const finds = {
 
     doublefridge1: () => {
       if (isRescue()) return think('A fridge with two doors. Both are cold.');
-      if (isTavrinAlong()) return dark(['plain', 'Two doors. She hoped for company.']);
+      if (isTavrinAlong()) return beside('doublefridge', ['plain', 'Two doors. She hoped for company.']);
       return look('A fridge with two doors.', 'One says FOOD. The other says NOT FOOD.');
     },
     doublefridge2: () => ask(notice("Behind the door that says NOT FOOD, there's an orange soda."), 'Take it?'),

@@ -1,10 +1,11 @@
 // Those who live in the halls behind the opera, and those who eat there.
 import { isKillingRoute, isRescue } from '#content/common/story/run';
+import { beside } from '#content/common/text/sights';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { adultEvac, areGuardsBeaten, areGuardsDead } from '../../../story';
 import { chat } from '../../chat';
-import { dark, resident, tell, think } from '../../lines';
+import { resident, tell, think } from '../../lines';
 
 /** Whether the player has been seen on stage. A player who comes by taxi has missed it, and so have the guests. */
 const wasOnStage = () => !SAVE.data.b.ubershortcut;
@@ -81,7 +82,8 @@ export const diningHall = {
   /** A tureen with a face, who is the counter and the evening's dish. Nobody may be there to say it. */
   a_foodreceptionist() {
     if (isRescue()) return think('The counter. Nobody is behind it.');
-    if (isKillingRoute()) return dark(['plainClosed', 'Nobody. Then we shall not need a table.']);
+    if (isKillingRoute())
+      return beside('a_foodreceptionist', ['plainClosed', 'Nobody. Then we shall not need a table.']);
     if (adultEvac()) return tell('Nobody is behind the counter. The lids are still warm.');
     return welcome();
   },

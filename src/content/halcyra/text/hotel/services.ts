@@ -5,12 +5,11 @@ import { nth } from '#framework';
 import { SAVE } from '#game/save';
 import { isHotelAvoided } from '../../story';
 import { popPrice } from '../../story/wares';
-import { ask, dark, look, resident, tavrin, tell, think } from '../lines';
+import { ask, look, resident, tavrin, tell, think } from '../lines';
 
 /** Nobody stands where the player expects somebody. */
 const absence = {
   gonezo: () => {
-    if (isKillingRoute()) return dark(['plainClosed', 'Nobody. It saves us the small talk.']);
     return tell(
       areMissingAlive() ? 'Nobody is here. They left in a hurry.' : 'Nobody is here. They were, this morning.',
     );
@@ -82,22 +81,22 @@ const machine = {
 };
 
 /** Spiders sell something here, too. Nobody has ever seen them do it. */
-const web = {
+const parcels = {
   spidershop1: () =>
     ask(
-      tell('Spiders sell candy here. A Super Pop hangs in the web, with a price on it.'),
+      tell('Spiders sell candy here, out of parcels. One holds a Super Pop, with a price on it.'),
       `Buy a Super Pop for ${popPrice()}G?`,
     ),
   spidershop2: [...tell('Small legs take the gold and count it.'), ...think('You got a Super Pop.')],
-  spidershop3: think('Your bag is full. The Super Pop hangs on.'),
+  spidershop3: think('Your bag is full. The Super Pop stays in its parcel.'),
   spidershop4: tell('Small legs count your gold. They give it back, with a napkin.'),
   spidershop5: tell('You keep your gold. Small legs polish the Super Pop.'),
   /** The spiders have heard about Tibbra, who held tea as a court of law. */
-  spidershop6: tell('The web has been taken down, all but one thread.', 'A black ribbon hangs from it.'),
+  spidershop6: tell('All the parcels have been tied shut.', 'They are addressed to Tibbra.'),
   spidershop7() {
-    if (!isRescue()) return tell('The web is empty. The price tag is still on it.');
+    if (!isRescue()) return tell('The parcels have been tied shut. The price tag is still on one.');
     const said = nth(remarks, tavrininter.spiderweb++);
-    return [...think('A web, and a price on it. Nobody is home.'), ...tavrin(...said)];
+    return [...think('Parcels, and a price on one. Nobody is home.'), ...tavrin(...said)];
   },
 };
 const remarks: readonly (readonly Parameters<typeof tavrin>[0][])[] = [
@@ -116,4 +115,4 @@ const remarks: readonly (readonly Parameters<typeof tavrin>[0][])[] = [
   [['grateful', 'The leaf is gone.']],
 ];
 
-export const services = { ...absence, ...rooms, ...safe, ...machine, ...web };
+export const services = { ...absence, ...rooms, ...safe, ...machine, ...parcels };

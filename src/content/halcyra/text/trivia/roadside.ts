@@ -74,12 +74,12 @@ export const roadside = sights({
     again: 'In small letters: VEXALON IS PLAYED BY VEXALON.',
   },
   signposter2: {
-    rescued: 'The poster still has your picture on it. They spelled everything right.',
-    beside: ['plain', 'That is supposed to be you, $(name). They drew you smiling.'],
-    empty: 'The poster has two names on it. One is lit.',
-    moving: ['LAST NIGHT EVER!', 'Somebody added: UNTIL THE NEXT ONE.'],
-    usual: ['TONIGHT: VEXALON, WITH SOMEONE SMALL!', "It's a good picture of your helmet."],
-    again: 'You look at yourself. You look like you know what comes next.',
+    rescued: 'The sign still says TONIGHT. You wait a moment.',
+    beside: ['plain', 'They have left out your name, $(name). They will learn it.'],
+    empty: 'TONIGHT: VEXALON. Nobody has bought a ticket.',
+    moving: ['TONIGHT: VEXALON!', 'Somebody added in pencil: LAST NIGHT EVER, UNTIL THE NEXT ONE.'],
+    usual: ['TONIGHT: VEXALON!', 'Somebody added in pencil: WITH SOMEONE SMALL.'],
+    again: 'The pencil has been sharpened twice. Somebody is looking forward to you.',
   },
   gameshow_terminal1: desk(
     ['The first desk. An answer is scratched into it.', "It's YES. The question was HOW MANY."],

@@ -21,10 +21,10 @@ export const notes = {
       ['plain', 'There is a switch on the left, and one on the right.'],
       ['focusSide', 'Wait.'],
     ),
-  core3: dark(['focus', 'Bridge. It is I.']),
+  core3: dark(['focus', 'Bridge. Let us across.']),
   core4a: dark(
-    ['ohReally', 'It still knows my voice. They never took me off the list.'],
-    ['plainClosed', 'I expect they forgot.'],
+    ['ohReally', 'It still knows our voice. They never took us off the list.'],
+    ['plainClosed', 'They must have forgotten.'],
   ),
   core4b: () =>
     isOldHat()

@@ -42,6 +42,6 @@ export const hotelNotes = {
   tavySwick: dark(['ohReally', 'He smiled at us until we had left. It must have hurt.']),
   hotelElectrics: dark(
     ['focusSide', 'They left the coats and took the gossip with them.'],
-    ['plain', 'I would have done it the other way around.'],
+    ['plain', 'We would have done it the other way around.'],
   ),
 };

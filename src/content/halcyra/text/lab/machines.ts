@@ -66,13 +66,13 @@ export const overworldOfLab = {
     'BOOKS STARTED: 40.',
     ['BOOKS PACKED: 0.', 'READ AGAIN WHILE PACKING: 11.'],
   ),
-  terminal4: log(
-    'terminal4',
-    ['VISITORS TODAY: 1. VISITORS THIS YEAR: 1.', 'WELCOME, 1!'],
-    'The screen is dark.',
-    'VISITORS TODAY: 1. DOORS LOCKED: ALL.',
-    ['VISITORS TODAY: ALL.', 'DO I OWN CHAIRS?'],
-  ),
+  terminal4: sight('terminal4', {
+    rescued: 'The screen is dark.',
+    beside: ['ohReally', 'VISITORS TODAY: 1. They count us as one. Good.'],
+    empty: 'VISITORS TODAY: 1. DOORS LOCKED: ALL.',
+    moving: ['VISITORS TODAY: ALL.', 'DO I OWN CHAIRS?'],
+    usual: ['VISITORS TODAY: 1. VISITORS THIS YEAR: 1.', 'WELCOME, 1!'],
+  }),
   terminal5: log(
     'terminal5',
     ['WEATHER UP HERE: NONE.', 'CHANCE OF NONE TOMORROW: 100 PERCENT.'],

@@ -1,6 +1,8 @@
 // What a killer hears on the empty stage. Off the air Vexalon is small and quick, and sells nothing.
 import { isKillingRoute } from '#content/common/story/run';
 import { heardBefore } from '#content/common/text/heard';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { dark, notice, ring, vexalon } from '../lines';
 
 /** What Vexalon says into the silence. A player who has heard it in another life gets less of it. */
@@ -90,6 +92,7 @@ export const lockdown = {
 export const kneeling = {
   m2switch: (isUp: boolean) => {
     if (!isKillingRoute()) return notice('A red switch, for whoever stands behind it.');
+    if (SAVE.data.n.plot >= at.opera) return dark(['plainClosed', 'It has done what we wanted. Leave it.']);
     return dark([
       'plain',
       isUp ? 'Not from the side. Go behind the desk.' : 'Not from down here. We have to get up there.',

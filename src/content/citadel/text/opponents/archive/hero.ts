@@ -7,7 +7,7 @@ export const archive2 = {
   name: called('Drogmel'),
   status0: status('Somebody is being remembered. He wears his first armor.'),
   status1: status('Seven swords, and one hero. He is waiting to be challenged.'),
-  status1Again: status('He salutes you with all seven swords. He would rather be challenged.'),
+  status1Again: status('He salutes you with all seven swords. He hopes you will challenge him.'),
   restStatus: status('You have your breath back. He has drawn all his swords again.'),
   restStatusAgain: status('He counts his swords and nods at you. You could challenge him again.'),
   failStatus: status('You are so out of breath that he points at a chair.'),

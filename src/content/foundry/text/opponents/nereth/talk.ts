@@ -167,8 +167,8 @@ export const talk = {
     [['stern', 'Down, up, down! Look at the SPEARS, not at me!']],
   ),
   turnTalkB6: either(
-    [['thoughtful', 'GREEN ones fade and still COME! They only hurt if you BLOCK them!']],
-    [['stern', 'Green ones fade and still come. They only hurt if you block them.']],
+    [['thoughtful', 'GREEN spears fade and still COME! They only hurt if you BLOCK them!']],
+    [['stern', 'Green spears fade and still come. They only hurt if you block them.']],
   ),
   turnTalkB7a: either(
     [['sweating', 'Out of the cage! Is it WARM up here? Not to me!']],

@@ -21,7 +21,7 @@ export const cables = {
   /** The scissors have begun on the next one. */
   statusFrayed: tell(
     'One of the $(x) cables is frayed. The next cut takes fewer shots.',
-    '$(x) cables hum. One of them is out of tune. The scissors have been at it.',
+    'One of the $(x) cables is out of tune. The scissors have been at it.',
   ),
   statusCable: tell('One cable is left. It hums.', 'One cable is left. Vexalon looks at it, too.'),
   /** Nothing holds Vexalon anymore; and then he has little left. */
@@ -36,7 +36,7 @@ export const cables = {
   statusLow: tell(
     'One of his legs has lost the beat. Strike.',
     'Vexalon is winding down. The music is not.',
-    'He still ends every turn with his arms up. He waits. Nobody claps.',
+    'He still ends every turn with his arms up, and waits.',
   ),
 
   // The last cable has been cut.

@@ -110,7 +110,7 @@ export const bedrooms = {
     if (!isPursued()) return [...seen, ...drawer()];
     return b.c_state_switch1
       ? [...seen, ...tell('Underwear. You have already pressed the button under it.')]
-      : [...seen, ...tell('Underwear. Under it there is a button.'), ...press('You press it.')];
+      : [...seen, ...tell('Underwear. There is a button under it.'), ...press('You press it.')];
   },
   c_aa_bureau() {
     if (isRescue()) return bureau();

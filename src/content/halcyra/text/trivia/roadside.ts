@@ -79,7 +79,7 @@ export const roadside = sights({
     empty: 'TONIGHT: VEXALON. Nobody has bought a ticket.',
     moving: ['TONIGHT: VEXALON!', 'Somebody added in pencil: LAST NIGHT EVER, UNTIL THE NEXT ONE.'],
     usual: ['TONIGHT: VEXALON!', 'Somebody added in pencil: WITH SOMEONE SMALL.'],
-    again: 'The pencil has been sharpened twice. Somebody is looking forward to you.',
+    again: "Somebody pressed very hard on the pencil. They can't wait.",
   },
   gameshow_terminal1: desk(
     ['The first desk. An answer is scratched into it.', "It's YES. The question was HOW MANY."],

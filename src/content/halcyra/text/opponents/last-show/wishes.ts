@@ -4,7 +4,7 @@ import { status } from '#content/common/text/opponents/company';
 import { byAudience, tell } from './lines';
 
 const seated = status({
-  alone: 'The audience is watching. Do what they like, until the line on the graph hits the top.',
+  alone: 'Please the audience until your line is at the top. Later on, the yellow line will do.',
 });
 const caught = status({ alone: 'Eight cables hold Vexalon and repair him after each hit. Cut them first.' });
 
@@ -50,7 +50,7 @@ export const wishes = {
   },
 
   /** Vexalon keeps them in suspense, but not for ever. */
-  nearly: status({ alone: 'A little more, and the line is at the top.' }),
-  late: status({ alone: 'It is late. The audience would settle for a little less now.' }),
-  later: status({ alone: 'Somebody is yawning. By now the yellow line on the graph would do.' }),
+  nearly: status({ alone: 'A little more applause, and the show is over.' }),
+  late: status({ alone: 'It is late. Your line no longer has to climb all the way to the top.' }),
+  later: status({ alone: 'Somebody is yawning. From now on the yellow line is high enough.' }),
 };

@@ -85,7 +85,7 @@ export const madDummy = {
   },
   hugTalk2: angry("{#x6}Stop that. I'm WORKING."),
   hugTalk3: angry('{#x5}This goes in the BOOK!'),
-  hugTalk4: angry('{#x6}...A bit longer.'),
+  hugTalk4: angry('{#x6}Hug me ALL day. I STAY mad.'),
   slapTalk1: angry('{#x2}Was that a COMMENT?'),
   slapTalk2: angry("{#x1}I'm writing that DOWN!"),
   slapTalk3: angry('{#x4}Page NINE already!'),

@@ -256,7 +256,9 @@ function watch({ killedNow = false, status }: Reaction, target: number): StatusL
   if (hurt) return hurt;
   if (progress === 1) return left.nervyStatus;
   if (isTavrinAlong()) return together;
-  return inTurn([left.randStatus1, left.randStatus2, left.randStatus3, left.randStatus4, left.randStatus5]);
+  // Once somebody has tugged at the glove, it isn't news that it is loose.
+  const loose = pair().totalTugScore > 0 ? [] : [left.randStatus2];
+  return inTurn([left.randStatus1, ...loose, left.randStatus3, left.randStatus4, left.randStatus5]);
 }
 
 const said = (guard: 0 | 1, lines: Lines) => {

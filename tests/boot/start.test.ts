@@ -77,6 +77,14 @@ test('whoever reloads a page that the game never came to starts as the address s
   expect(page.url()).toBe(address);
 });
 
+test('a link that is followed twice starts as it says both times', async () => {
+  game = await openRun();
+  const { page } = game;
+  const address = page.url();
+  await page.goto(address);
+  expect(page.url()).toBe(address);
+});
+
 test('a restart that the held key has stopped by itself begins again when it is let go of', async () => {
   game = await openRun();
   await game.page.route(/xxx=/, route => route.abort('aborted'), { times: 1 });

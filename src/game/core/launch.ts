@@ -14,9 +14,12 @@ export function markReload(): void {
 
 // Parameters count for the start they were given to. When the player reloads the page, the browser has made up its mind
 // about the address before the page can clear it, so what an earlier start left in it is dropped here. A page that was
-// reloaded while it was still on its way has used nothing yet.
+// reloaded while it was still on its way has used nothing yet, and whoever follows the same link again means it, though
+// the browser may keep its note.
 const bareAddress = location.origin + location.pathname;
-history.replaceState(USED, '', history.state === USED ? bareAddress : location.href);
+const [navigation] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+const isLeftOver = history.state === USED && navigation?.type !== 'navigate';
+history.replaceState(USED, '', isLeftOver ? bareAddress : location.href);
 
 /** The launch parameters in their order; `param` changes them. */
 export const params = new URLSearchParams(location.search);

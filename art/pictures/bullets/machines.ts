@@ -59,56 +59,51 @@ const leg = (c: Canvas) => {
   c.fill(box(18, 265, 7, 3), 'blush').outline('bone');
 };
 
-/** A cannon made from a cooking pot: at rest its lid is shut, open it shines. It fires down. */
+/** The lid of a pot that stands on its head, seen from the side: it hangs on the left end of the rim and swings open. */
+function lid(c: Canvas, frame: number): void {
+  const length = [36, 30, 21, 15][frame];
+  const depth = [7, 7, 5, 4][frame];
+  const angle = [0, 0.3, 0.7, 1.4][frame];
+  const at = (along: number, out: number): [number, number] => [
+    10 + along * Math.cos(angle) - out * Math.sin(angle),
+    32 + along * Math.sin(angle) + out * Math.cos(angle),
+  ];
+  const [x, y] = at(length / 2, depth + 1);
+  c.part(stuff.cherry, ellipse(x, y, 3.4), plain).part(
+    bone,
+    polygon([
+      at(0, 0),
+      at(length, 0),
+      at(0.9 * length, 0.6 * depth),
+      at(0.7 * length, depth),
+      at(0.3 * length, depth),
+      at(0.1 * length, 0.6 * depth),
+    ]),
+    { depth: 2, line: 'fog' },
+  );
+}
+
+/** Osbrick's spaghetti pot on its head: under its lid steam is waiting. It fires down. */
 const pot = (c: Canvas, frame: number) => {
-  const open = [0, 3, 6, 10, 9, 10, 8][frame];
-  const fires = frame > 2;
-  c.fill(pair(28, rope('9,18,3.4 3,14,2.8 3,24,2.8 9,26,3')), 'mist');
-  if (open) {
-    c.fill(
-      polygon([
-        [12, 30],
-        [44, 30],
-        [40, 34 + open],
-        [16, 34 + open],
-      ]),
-      'ink',
-    );
-    if (fires) c.fill(box(18, 30, 20, 4 + open), frame % 2 ? 'white' : 'ice');
-  }
-  c.part(bone, [box(8, 14, 40, 17), ellipse(28, 14, 20, 11)], { depth: 5, line: false })
-    .fill(box(8, 26, 40, 2), 'fog')
-    .part(
-      bone,
-      pair(
-        28,
-        polygon([
-          [8, 29],
-          [17, 29],
-          [17 - open / 3, 40 + open / 2],
-          [11 - open / 2, 37 + open / 2],
-        ]),
-      ),
-      {
-        depth: 2,
-        line: 'fog',
-      },
-    );
-  for (const side of [-1, 1]) {
-    const x = 28 + side * 9;
-    c.fill(
-      polygon([
-        [x - side * 5, 20],
-        [x + side * 5, 14],
-        [x + side * 5, 21],
-        [x - side * 3, 24],
-      ]),
-      'ink',
-    );
-    if (frame) c.fill(box(x - 1, 19, 3, 3), fires ? 'signalCyan' : 'white');
-  }
-  c.part(steel, [box(26, 1, 4, 4), ellipse(28, 2.5, 4, 2.5)], plain);
-  if (!open) c.fill(box(17, 30, 22, 3), 'fog');
+  const open = Math.min(frame, 3);
+  const boils = frame > 2;
+  // What is left of supper hangs out.
+  if (open)
+    for (const [x, length] of [
+      [13, 7],
+      [16, 12],
+      [40, 13],
+      [43, 8],
+    ]) {
+      const sway = (frame + x) % 2 ? 1 : -1;
+      c.fill(rope(`${x},30,1 ${x + sway},${32 + length / 2},1 ${x - sway},${32 + length},1`), 'honey');
+    }
+  lid(c, open);
+  c.part(stuff.cherry, pair(28, rope('12,17,1.8 4,17,1.8 4,25,1.8 12,25,1.8')), plain)
+    .part(bone, [box(11, 12, 34, 17), box(14, 9, 28, 4)], { depth: 4, line: false })
+    .fill(box(15, 14, 2, 10), 'white')
+    .part(stuff.cherry, box(8, 27, 40, 5), plain);
+  if (open) c.fill(ellipse(28, 31, 16, 2 + open / 2), boils ? (frame % 2 ? 'white' : 'ice') : 'ink');
 };
 
 const missile = (c: Canvas, frame: number) => {

@@ -1,4 +1,4 @@
-// Skulls that glide in, open up and fire a beam across the screen.
+// Cooking pots that glide in, open up and fire a beam across the screen.
 import { content, soundOpts, sounds } from '#assets';
 import { KintarDaemon, type KintarInstance } from '#engine/audio';
 import { KintarMath, KintarValue, type PlainPoint, type PointLike } from '#engine/core';

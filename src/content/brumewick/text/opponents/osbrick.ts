@@ -133,7 +133,7 @@ export const osbrick = {
   // During the arrest he has his hands full, and listens all the same. The last one stays.
   flirt7: told('Osbrick bows and almost drops a bone.'),
   flirt7b: told('Osbrick looks for compliments on his list. There are none. He keeps smiling.'),
-  flirt7c: told('Osbrick sweeps a little between two bones. You like his road!'),
+  flirt7c: told('Osbrick gives the road a quick sweep. You like it!'),
   flirt7d: told('Osbrick thanks you in a whisper. An arrest has to be strict.'),
 
   insult1: says(['battleShock', 'NOBODY?'], ['battleSus', 'YOU ARE STANDING ON IT.']),
@@ -256,7 +256,7 @@ export const osbrick = {
   randomStatus7: told('Osbrick dusts the next bone before he throws it.'),
   randomStatus8: told("There's a stool beside the road, in case you need a rest. It's reserved for you."),
   randomStatus9: told('Osbrick mouths the word CAUGHT. He is saving the sound.'),
-  randomStatus10: told('Osbrick waves at you between two bones, and then remembers the arrest.'),
+  randomStatus10: told('Osbrick waves at you, and then remembers the arrest.'),
   // From the second page on, as far as the special attack.
   lateStatus1: told('Osbrick reads page two as if somebody else had written it.'),
   lateStatus2: told("That's page two. You don't have to hit him. Just last until point 25."),

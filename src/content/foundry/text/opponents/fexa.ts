@@ -79,7 +79,7 @@ export const fexa = {
   turnStatus2: see({ missed: "Next on Fexa's list: a bath. She looks at the steam, and then at you." }),
   turnStatus3: see({
     washed: "Next on Fexa's list: a walk. She smells like soap and can't stand still.",
-    missed: 'Fexa has crossed out the bath. Nobody walks a dog who is black with soot.',
+    missed: 'Fexa has crossed out the bath. Nobody walks a dog who smells like that.',
   }),
   turnStatus4: see({
     washed: "There's still time for that walk. Fexa has one paw in the corridor.",
@@ -116,7 +116,7 @@ export const fexa = {
   }),
 
   turnTalk1: report({ missed: 'Guard Fexa saw a child. Halt, child!' }),
-  turnTalk2: report({ missed: 'Guard Fexa rolled in soot. Finally.' }),
+  turnTalk2: report({ missed: "Guard Fexa found a smell. It's hers now." }),
   turnTalk3: report({
     washed: 'Guard Fexa is clean. Who did this?',
     missed: 'Guard Fexa has an itch. It will talk.',
@@ -176,10 +176,7 @@ export const fexa = {
   walkTextLate1: tells('(You ask her for a walk.)', 'She just went. She went alone, and guarded herself.'),
   walkTextLate2: tells('(You ask her for a walk.)', 'The walk comes after the bath, and there was no bath.'),
   walkTextPost: tells('(You ask her for a walk.)', "Once a day, says the list. Her tail says it's wrong."),
-  walkTextSus: tells(
-    '(You ask her for a walk.)',
-    'She leaves a black paw print on the list. The bath should have come first.',
-  ),
+  walkTextSus: tells('(You ask her for a walk.)', 'By now the list smells, too. The bath should have come first.'),
 
   petText: tells('(You pet her.)', "Nobody's ever come this far down the list. Fexa has forgotten where her pen is."),
   petTextEarly: tells(reach, 'She shows you her list. The pat comes last.'),

@@ -106,15 +106,21 @@ async function letGo({ volatile: entry }: Answer): Promise<void> {
   if (isScared) await bimmReactionBully('quavra');
 }
 
-function words({ vars: { encourage } }: Answer): string[] | string[][] {
-  if (encourage === 0) return [text.sadtalk1, text.sadtalk2];
-  return [text.talk3, text.talk4, text.talk5, text.talk6, text.talk7][encourage - 1];
+const isHumming = ({ choice }: Answer): boolean => choice.type === 'act' && choice.act === 'hum';
+
+/** In the middle of her song Quavra has a little more to say to a player who has stopped humming. */
+function words(answer: Answer): string[][] {
+  const { encourage } = answer.vars;
+  if (encourage === 0) return [text.sadtalk1, text.sadtalk2, text.sadtalk3, text.sadtalk4];
+  const verse = [text.talk3, text.talk4, text.talk5, text.talk6, text.talk7][encourage - 1];
+  return isHumming(answer) ? [verse] : [verse, text.holdTalk1, text.holdTalk2];
 }
 
-function look({ vars, volatile: entry }: Answer): StatusLines[] {
+function look(answer: Answer): StatusLines[] {
+  const { vars, volatile: entry } = answer;
   if (battler.hurt.includes(entry)) return [() => text.hurtStatus];
   const praise = [text.encourage1, text.encourage2, text.encourage3, text.encourage4][vars.encourage - 1];
-  if (praise) return [praise];
+  if (praise) return isHumming(answer) ? [praise] : [praise, text.holdStatus, text.holdStatus2];
   return [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4, text.randStatus5];
 }
 

@@ -86,6 +86,17 @@ export const quavra = {
     alone: "Quavra takes a breath for the last verse. She's looking at you.",
   }),
 
+  holdStatus: status({
+    bimm: "She's holding the note! Hum, before she runs out of air!",
+    hushed: "She's holding the note. I think it's your turn.",
+    alone: 'Quavra holds the note and looks at you. This is where you hum.',
+  }),
+  holdStatus2: status({
+    bimm: 'The crab is tapping its claw at us. We should hum!',
+    hushed: 'The crab is looking at us. We should hum.',
+    alone: "The agent taps the beat with one claw. It's your turn to hum.",
+  }),
+
   hum0: tells('You hum. It sounds like a threat.', "She turns around anyway. It's the right key."),
   hum1: tells('You hum along.', 'She stops. She starts again. She turns around.'),
   hum2: tells('You hum the note she was afraid of.', 'She turns around, to see who found it.'),
@@ -105,7 +116,7 @@ export const quavra = {
         ? 'She changes a word in it. The agent pretends not to have heard which.'
         : "It's over. Nobody coughs. Then she laughs, in the right key.",
     ),
-  wave1: tells('You dance.', "She can't see it. She hears your shoes and hums a little faster."),
+  wave1: tells('You dance.', "She doesn't look up. She hears your shoes and hums a little faster."),
   wave2: () =>
     tells(
       'You dance.',
@@ -119,6 +130,11 @@ export const quavra = {
   awkwardtoot: sings('Is that one of mine?'),
   sadtalk1: sings("I'm not on yet."),
   sadtalk2: sings('Is anybody there... No!'),
+  sadtalk3: sings('Just warming up...'),
+  sadtalk4: sings('It starts on a... Which one?'),
+  // In the middle of the song, to a player who has stopped humming.
+  holdTalk1: sings('Laaaa... Are you coming?'),
+  holdTalk2: sings('I can do that part again...'),
   talk3: sings('Oh, you know this...'),
   talk4: sings('...and then it goes up!'),
   talk5: sings('Nobody is leaving!'),

@@ -43,7 +43,10 @@ const moods: readonly Mood[] = [
   },
   { talk: [text.flirtIdleTalk1, text.flirtIdleTalk2, text.flirtIdleTalk3], status: [text.flirtStatus2] },
   { talk: [text.danceIdleTalk1, text.danceIdleTalk2, text.danceIdleTalk3], status: [text.danceStatus3] },
-  { talk: [text.playdeadIdleTalk1, text.playdeadIdleTalk2, text.playdeadIdleTalk3], status: [text.playdeadStatus] },
+  {
+    talk: [text.playdeadIdleTalk1, text.playdeadIdleTalk2, text.playdeadIdleTalk3],
+    status: [text.playdeadStatus, text.playdeadStatus2],
+  },
 ];
 
 const { flirt, hooks, win } = ambusher<Notes>('sorvak', notes => moods[notes.result]);

@@ -77,6 +77,9 @@ export const sorvak = {
   playdeadIdleTalk2: bubble('It was just a small hole.'),
   playdeadIdleTalk3: bubble('I have no trick for this.'),
   playdeadStatus: status({ alone: 'Sorvak thinks he killed you. If you got up now, and danced...' }),
+  playdeadStatus2: status({
+    alone: 'Sorvak takes his lid off to you. Soup drips out. You could still get up and dance.',
+  }),
   wakeTalk: bubble('You live! And you hit me!'),
 
   flirtText: ['<32>{#p/human}* (You say Sorvak can saw you in half anytime.)'],

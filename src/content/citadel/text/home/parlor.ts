@@ -40,7 +40,7 @@ export const parlor = {
     if (isKillingRoute() || hasGoneOnKilling() || haveAllFled()) return tell('The city. Nobody is out.');
     return look('A window over the city.', 'He counts the lamps from here and is pleased every time.');
   },
-  c_af_couch: tell('A couch. There is no television, so it faces the rug.'),
+  c_af_couch: tell('A couch. It faces the rug, as if a film were about to start.'),
 
   c_al_bookshelf: bookshelf,
   c_al_chair1: seat(

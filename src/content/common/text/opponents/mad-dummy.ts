@@ -73,8 +73,8 @@ export const madDummy = {
     "{#x5}I'm just RENTING it!",
     '{#x1}Hit ME, if you can find me!',
   ),
-  randTalk1: angry('{#x1}Forty years of PRACTICE!'),
-  randTalk2: angry('{#x3}Well? Did anyone get BETTER?'),
+  randTalk1: angry('{#x1}Forty years of getting HIT!'),
+  randTalk2: angry('{#x3}We get HIT. Do YOU get BETTER?'),
   randTalk3: angry('{#x5}I want my stuffing BACK!'),
   randTalk4: angry('{#x3}Who do I complain to? ME?'),
   hugTalk1: () => {
@@ -140,7 +140,7 @@ export const madDummy = {
 
   phaseChange3a1: angry('{#x2}It stopped.', '{#x5}BATTERIES! You said INCLUDED!'),
   phaseChange3a2: angry('{#x1}Fine. FINE!', '{#x4}I brought one from HOME!'),
-  phaseChange3b: angry('{#x4}CATCH!'),
+  phaseChange3b: angry('{#x4}DODGE THIS!'),
   phaseChange3c1: angry('{#x3}...', '{#x6}That was my only one.'),
   phaseChange3c2: angry('{#x5}It was a PRESENT!', '{#x5}From my COUSIN!', '{#x1}It was for BREAD!'),
   phaseChange3c3: angry('{#x6}I like bread.'),

@@ -19,7 +19,7 @@ export const demonstration = {
       ? tessopLive('Arrows aim. [Z] jumps.')
       : tessopLive('The arrow keys aim! Then [Z] takes you there!'),
   turn1e: hostLive('In each round YELLOW things cross the box!'),
-  turn1f: hostLive('Jump ONTO them! Two may get away. Miss three, and you FAIL!'),
+  turn1f: hostLive('Jump ONTO them! Miss three in ONE round, and you FAIL!'),
   turn1g: hostLive("What isn't yellow HURTS! That's called drama!"),
   turn1status: status({ alone: 'Nine viewers. Vexalon greets them by name.' }),
 };

@@ -1,10 +1,13 @@
 // Vexalon's first form, and his talent show: eight rounds, two guests, one lizard, no insurance.
 import { status } from '#content/common/text/opponents/company';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { box } from '../last-show/box';
 import { entrance } from '../last-show/entrance';
 import { demonstration } from './demonstration';
 import { finale } from './finale';
 import { firstHalf } from './first-half';
+import { host } from './lines';
 import { secondHalf } from './second-half';
 
 export const vexalon1 = {
@@ -21,10 +24,13 @@ export const vexalon1 = {
     "<32>{#p/story}* Its red light blinks. That's a yes, or a weak battery.",
   ],
   checkTalk: ["<18>{#p/vexalon}You're reading ME? I'm not even in print!"],
-  attackTalk: () => ["<18>{#p/vexalon}You HIT me! On my GOOD side! They're ALL good!"],
+  attackTalk: () =>
+    SAVE.data.n.plot < at.core
+      ? host("You HIT me! On my GOOD side! They're ALL good!")
+      : host('You HIT the host! That was planned for LATER!'),
   flirtTalk: ["<18>{#p/vexalon}Save it for the finale! There's always a finale!"],
   epiphaNOPE: ["<18>{#p/vexalon}A deep thought? On television? We don't have a form for that."],
-  missIndicator: 'MISSED $(x)',
+  missIndicator: 'TOTAL MISSED $(x)',
   status1: status({ alone: "You're on air. Somebody combed your helmet. Whatever you pick, the show goes on." }),
   ...demonstration,
   ...firstHalf,

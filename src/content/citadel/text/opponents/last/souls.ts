@@ -179,7 +179,7 @@ export const parents = {
     flirt: (isDone: boolean) =>
       isDone
         ? told('You tell her what you told her on the phone.\n* "My goodness," says the dark.')
-        : told("You say something nice.\n* He thanks you, and doesn't know what for."),
+        : told('You say something nice.\n* "Thank you," says the dark. It doesn\'t know what for.'),
     home: act(
       'You say: "I want to go home."',
       'She gets up. She has forgotten the next line.',

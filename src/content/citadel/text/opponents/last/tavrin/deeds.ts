@@ -1,5 +1,6 @@
 // What the player can do with Tavrin, and what it does to him.
 import { haveAllFled } from '#content/common/story/run';
+import { KintarUtils, type Provider } from '#engine/core';
 import { nth, pager } from '#framework';
 import { SAVE } from '#game/save';
 import { trueEnding } from '#game/story';
@@ -35,9 +36,16 @@ const saved = (): number => {
 };
 
 /** Who is still in there, by how many pairs are out. */
-const within: readonly (readonly [sight: string, plain: string])[] = [
+const within: readonly (readonly [sight: Provider<string>, plain: string])[] = [
   [
-    'They are all in there. Somebody wants to know if you have eaten. SAVE them.',
+    // One after the other, for a player who doesn't call yet.
+    pager.create(
+      1,
+      'They are all in there. Somebody wants to know if you have eaten. SAVE them.',
+      'Somebody in there is humming. Somebody else has a question about it. SAVE them.',
+      "It's crowded in there. They have kept a chair free for you. SAVE them.",
+      'Somebody in there tells a joke. Nobody laughs yet. SAVE them.',
+    ),
     'Six friends are in there. SAVE them.',
   ],
   ['There is a draft in him now. He feels for where it comes from.', 'Four friends are in there. SAVE them.'],
@@ -100,6 +108,6 @@ export const deeds = {
   status13: (): string[] => {
     if (haveAllFled()) return [story('...')];
     const [sight, plain] = within[saved()];
-    return SAVE.data.b.oops ? [story(plain)] : [`<32>{#p/basic}* ${sight}`];
+    return SAVE.data.b.oops ? [story(plain)] : [`<32>{#p/basic}* ${KintarUtils.provide(sight)}`];
   },
 };

@@ -60,7 +60,7 @@ function armor({ ap }: ShowNotes): StatusLines[] {
 function news(notes: ShowNotes): StatusLines[] {
   if (isKillingRoute()) return armor(notes);
   if (hasGoneOnKilling()) return cables(notes);
-  if (graphMetadata.ratingsbase > goal(notes.turns + 1) - 600) return [text.nearly];
+  if (graphMetadata.ratingsbase > goal(notes.turns + 1) - 600) return text.nearly;
   if (notes.turns === 11) return [text.late];
   if (notes.turns === 17) return [text.later];
   return wishes(notes);

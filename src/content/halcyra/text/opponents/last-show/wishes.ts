@@ -50,7 +50,10 @@ export const wishes = {
   },
 
   /** Vexalon keeps them in suspense, but not for ever. */
-  nearly: status({ alone: 'A little more applause, and the show is over.' }),
+  nearly: tell(
+    'A little more applause, and the show is over.',
+    'People are looking for their coats. It only takes a little more applause.',
+  ),
   late: status({ alone: 'It is late. Your line no longer has to climb all the way to the top.' }),
   later: status({ alone: 'Somebody is yawning. From now on the yellow line is high enough.' }),
 };

@@ -257,8 +257,8 @@ function watch({ killedNow = false, status }: Reaction, target: number): StatusL
   if (progress === 1) return left.nervyStatus;
   if (isTavrinAlong()) return together;
   // Once somebody has tugged at the glove, it isn't news that it is loose.
-  const loose = pair().totalTugScore > 0 ? [] : [left.randStatus2];
-  return inTurn([left.randStatus1, ...loose, left.randStatus3, left.randStatus4, left.randStatus5]);
+  const glove = pair().totalTugScore > 0 ? left.slippedStatus : left.randStatus2;
+  return inTurn([left.randStatus1, glove, left.randStatus3, left.randStatus4, left.randStatus5]);
 }
 
 const said = (guard: 0 | 1, lines: Lines) => {

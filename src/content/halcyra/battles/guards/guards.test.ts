@@ -18,7 +18,7 @@ beforeEach(() => {
 
 test.each<[deeds: string, alive: number, sparable: boolean, status?: () => string[]]>([
   // By then it isn't news that the glove is loose.
-  ['tug:1 check', 2, false, left.randStatus3],
+  ['tug:1 check', 2, false, left.slippedStatus],
   ['tug:1 whisper', 2, false],
   ['tug:1 tug:1', 2, false, halcyraText.b_opponent_rg02.tugSuccessStatus],
   ['tug:1 tug:1 whisper:1 whisper', 2, true, left.happyStatus],

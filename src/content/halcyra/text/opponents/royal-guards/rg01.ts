@@ -91,6 +91,8 @@ export const rg01 = {
     'The guards stand closer together than the rules allow. Neither of them mentions it.',
   ),
   randStatus2: () => seen(`Guard ${second()}'s glove is loose. A few good tugs, and it would be off.`),
+  /** In its place, once somebody has tugged at it. */
+  slippedStatus: () => seen(`Guard ${second()}'s glove has slipped. He could pull it back up. He doesn't.`),
   randStatus3: seenEither(
     'Guard 03 has polished two breastplates today. One of them is his.',
     'Guard 01 carries a list of names under his breastplate. He knows most of them.',

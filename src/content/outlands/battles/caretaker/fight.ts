@@ -86,11 +86,14 @@ function wait({ vars: notes, volatile: entry }: Answer, isAssisted: boolean): st
   return entry.hp < entry.opponent.hp ? text.spareTalk28bx : text.spareTalk28b;
 }
 
-/** What there is to see above the menu, by how far Morvena is. No two turns in a row show the same. */
-function look({ vars }: Answer): StatusLines[] {
+/** What there is to see above the menu, by how far Morvena is, or how badly hurt. No two turns in a row show the same. */
+function look({ vars, volatile: entry }: Answer): StatusLines[] {
   const { mercy, turns, vulnerable } = vars;
   if (vulnerable) return [() => [text.status5[mercy - TIRED]]];
-  const lines = [text.status2, text.status3, text.status4][Math.floor(Math.max(mercy - 1, 0) / 5)];
+  const isHurt = entry.hp < entry.opponent.hp / 2;
+  const lines = isHurt
+    ? text.hurtStatus
+    : [text.status2, text.status3, text.status4][Math.floor(Math.max(mercy - 1, 0) / 5)];
   return [() => [lines[(turns - 1) % lines.length]]];
 }
 

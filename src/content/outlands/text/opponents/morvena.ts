@@ -154,6 +154,14 @@ export const morvena = {
     'She blows on her fingers. There are hardly any fires left.',
     'She throws, and looks away before it lands.',
   ),
+  // When she is badly hurt, turn by turn.
+  hurtStatus: told(
+    'One of her knees gives way. She tells it to behave.',
+    'She holds her side with one hand. The other one lights a fire.',
+    'She is out of breath. You could still stop, and show MERCY.',
+    "She counts your scratches. She doesn't count her own.",
+    'She leans on the wall, as if she had meant to stand there.',
+  ),
   // When Morvena has given up she shows, turn by turn, how far she is.
   status5: told(
     'She has nothing left to throw. You waited for that.',

@@ -1,5 +1,7 @@
 // What the menu tells about Nereth, the captain.
 import { helmetneth } from '#content/common/story/helmet';
+import { nth } from '#framework';
+import { SAVE } from '#game/save';
 import { isGrieving } from '../../../story';
 import { told } from './lines';
 
@@ -65,11 +67,20 @@ const sight =
   (verse: Verse = 'first') =>
     told(sights[verse][number - 1]);
 
+/** How Nereth begins, by how often she has been left standing. */
+const upbeats = [
+  'Nereth clears her throat and raises a spear like a baton.',
+  'Nereth raises a spear like a baton, and waits until you stand still.',
+  'Nereth raises a spear like a baton. Her arm shakes. She calls it a trill.',
+  'Nereth counts you in. She has to breathe between one and two.',
+  'Nereth has no breath left to count you in. She nods at you instead.',
+];
+
 export const statuses = {
   status1: () => {
     if (helmetneth()) return told('The helmet nods at your shield. The arrow keys turn it.');
     if (isGrieving()) return told("Nereth plants her feet. There's room for one more beside her.");
-    return told('Nereth clears her throat and raises a spear like a baton.');
+    return told(nth(upbeats, SAVE.data.n.nereth_phase));
   },
   // Nereth doesn't speak in it.
   helmetStatus1: told('The helmet looks at you. It has heard the number.'),

@@ -156,11 +156,11 @@ export const morvena = {
   ),
   // When she is badly hurt, turn by turn.
   hurtStatus: told(
-    'One of her knees gives way. She tells it to behave.',
-    'She holds her side with one hand. The other one lights a fire.',
+    'One of her knees shakes. She tells it to behave.',
+    'Her voice is hoarse. She blames the smoke.',
     'She is out of breath. You could still stop, and show MERCY.',
     "She counts your scratches. She doesn't count her own.",
-    'She leans on the wall, as if she had meant to stand there.',
+    'Her breath whistles like a kettle. She looks around for the kettle.',
   ),
   // When Morvena has given up she shows, turn by turn, how far she is.
   status5: told(

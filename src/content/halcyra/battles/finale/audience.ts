@@ -36,6 +36,10 @@ async function isStale(count: number, lines: readonly string[][]): Promise<boole
   return true;
 }
 
+/** What was done before is done in another way, and answered in another way. */
+const another = ({ answered }: ShowNotes, deed: keyof ShowNotes['answered'], ways: readonly string[][]): string[] =>
+  ways[answered[deed]++ % ways.length];
+
 /** A stunt comes in four grades. */
 const grades = [1, 2, 3, 4] as const;
 
@@ -56,14 +60,15 @@ export async function flirt({ vars }: ShowAnswer): Promise<void> {
     ? Math.min(vars.flirts++, 3)
     : [10, 15, 20].filter(charmed => flirtCount() >= charmed).length;
   const grade = grades[practice];
-  await battler.human(...text[`act_flirt${grade}`]());
+  const ways = [text[`act_flirt${grade}`](), ...text.act_flirtMore[practice]()];
+  await battler.human(...another(vars, 'flirt', ways));
   ratings(labels[`flirt${grade}`](), weigh([20, 40, 80, 160][practice], [320, 160, 80, 40][practice]));
 }
 
 /** It takes the breath away. */
-export async function scream({ vars: { act } }: ShowAnswer): Promise<void> {
-  if (!(await isStale(act.scream, text.act_scream0))) {
-    await battler.human(...text.act_scream);
+export async function scream({ vars }: ShowAnswer): Promise<void> {
+  if (!(await isStale(vars.act.scream, text.act_scream0))) {
+    await battler.human(...another(vars, 'scream', [text.act_scream, ...text.act_screamMore]));
     ratings(labels.scream, 100);
   }
   battler.stat.speed.modifiers.push(['multiply', 0.75, 1]);
@@ -71,7 +76,7 @@ export async function scream({ vars: { act } }: ShowAnswer): Promise<void> {
 
 /** Nothing will hit the player, they say. Until something does, more and more people watch. */
 export async function boast({ vars }: ShowAnswer): Promise<void> {
-  await battler.human(...text.act_boast);
+  await battler.human(...another(vars, 'boast', [text.act_boast, ...text.act_boastMore]));
   vars.boast = { hit: false, origin: graphMetadata.ratingsbase, value: true };
 }
 

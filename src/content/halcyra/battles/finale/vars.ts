@@ -23,6 +23,8 @@ export const openingNotes = () => ({
   /** The player has lost to Vexalon before, and he has something to say about that. */
   isReturn: false,
   flirts: 0,
+  /** How often each of these has been answered as something new. */
+  answered: { boast: 0, flirt: 0, scream: 0 },
   /** The cables that are left, and how far the next one is cut, up to 1; infinity drops them all. */
   wires: hasGoneOnKilling() ? CABLES : 0,
   wireprogress: 0,

@@ -18,8 +18,8 @@ export const acts = {
   },
 
   act_pose1: byAudience(
-    deed('You raise both arms. Nothing hurts.', 'Polite applause. They would clap more if you were wounded.'),
-    deed('You fold your arms. Nobody has touched you.', 'They boo as loudly as they can. They love you.'),
+    deed('You raise both arms. You stand firm.', 'Polite applause. They clap more for people who can barely stand.'),
+    deed('You fold your arms. You stand like a statue.', 'They boo as loudly as they can. They love you.'),
   ),
   act_pose2: byAudience(
     deed('You raise both arms. One of them hurts.', 'Everybody leans forward for a better look.'),
@@ -57,18 +57,60 @@ export const acts = {
     ),
     deed("You say you'll miss them.", 'They believe it. That is bad for a villain.'),
   ),
+  /** What else the player says, by the same grades. Only the last one comes more than once to a villain. */
+  act_flirtMore: [
+    byAudience(
+      [
+        deed('You tell the audience they have a lovely laugh.', 'They laugh. They really do.'),
+        deed('You say row three has the kindest eyes.', 'Row four would like you to look again.'),
+      ],
+      [],
+    ),
+    byAudience(
+      [
+        deed('You ask row two how its day was.', 'Row two begins with breakfast.'),
+        deed('You thank the last row for climbing all those stairs.', 'The last row forgives you the stairs.'),
+      ],
+      [],
+    ),
+    byAudience(
+      [
+        deed('You bow to each row in turn.', 'The last row bows back, and bumps its head.'),
+        deed('You bow, and stay down there.', 'Somebody calls: "Get up! We love you!"'),
+      ],
+      [],
+    ),
+    byAudience(
+      [
+        deed("You say you've never had a better audience.", 'They cry. Somebody asks for a second handkerchief.'),
+        deed("You say you'll remember every face.", 'All the faces are crying into their handkerchiefs.'),
+      ],
+      [
+        deed('You wish the audience a safe trip home.', 'They wait for the threat. There is none.'),
+        deed("You say you'd never rob such nice people.", 'They are a little hurt.'),
+      ],
+    ),
+  ],
   act_flirt0: [
     deed('You pay them the same compliment.', 'They liked it better the first time.'),
     deed('You pay it once more.', 'Somebody says: "Next!"'),
   ],
 
   act_scream: deed('You scream until your knees shake.', 'The audience screams, too. You will be slower for a moment.'),
+  act_screamMore: [
+    deed('You scream the highest note you have.', 'A glass bursts in row two. You will be slower for a moment.'),
+    deed('You scream at the ceiling.', 'The echo gets applause, too. You will be slower for a moment.'),
+  ],
   act_scream0: [
     deed('You scream again.', 'It is more of a cough.'),
     deed('You open your mouth.', 'The audience has put its fingers in its ears.'),
   ],
 
   act_boast: deed('You brag that nothing on this stage can hit you.', "They want to see that. Now don't get hit!"),
+  act_boastMore: [
+    deed('You brag that you could do this with your eyes shut.', "Everybody leans forward. Now don't get hit!"),
+    deed('You bet your helmet that nothing will touch you.', "They bet against you. Now don't get hit!"),
+  ],
   act_heel: deed('You tell the audience their shoes are ugly.', 'They boo. Now they want to see you get hit.'),
 
   act_cut: deed(

@@ -20,11 +20,13 @@ export const wishes = {
     scream: tell(
       'The audience has gone quiet. It would love a scream.',
       'Somebody is snoring. A good scream would help.',
+      'All the microphones are turned up. They are waiting for a scream.',
     ),
     flirt: byAudience(
       tell(
         'The audience straightens its tie. It would like to hear something nice.',
         'Somebody put on a hat for you, and hopes for a compliment.',
+        'The last row thinks you never look at it. You could flirt with it.',
       ),
       tell(
         'Row one clutches its handbags. It hopes you will flirt with it before you rob it.',
@@ -34,12 +36,14 @@ export const wishes = {
     pose: tell(
       'All the cameras are on you. They want to see a pose.',
       'A camera rolls closer. It is waiting for a pose.',
+      'Somebody has opened a sketchbook, and needs you to hold a pose.',
     ),
     // Nobody wants to feel sorry for a villain.
     limp: byAudience(tell('You are limping. They have never loved you more. This is the moment for a pose.'), []),
     boast: tell(
       "Somebody bets you'll get hit next. You could boast that you won't.",
       "The audience doubts you. Boast, and then don't get hit!",
+      "Row one has covered its eyes. You could boast that you won't get hit.",
     ),
     heel: byAudience(
       tell('This show has no villain. Turn heel, be rude, and they will cheer every hit you take.'),

@@ -109,7 +109,7 @@ function count({ choice, vars }: Answer): void {
 
 const isMerciful = ({ type }: BattleChoice) => type === 'spare' || type === 'fake';
 
-function speak({ choice, vars }: Answer): readonly string[] {
+function speak({ choice, vars }: Answer): readonly string[] | string[][] {
   const { isEarly, mercyStreak, patience, phase, turns } = vars;
   if (isKillingRoute() || helmetneth() || isEarly) return [];
   if (phase === 4 && patience > 0 && !isGrieving())

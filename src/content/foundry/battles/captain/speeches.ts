@@ -8,9 +8,9 @@ const text = foundryText.b_opponent_nereth;
 /** Each verse: its letter, and the turns from which on it matters whether the player strikes. */
 const verses = [undefined, ['A', 5], ['B', 6], ['C', 8]] as const;
 
-/** Nereth's lines for a turn; `isMerciful` says whether it began without a blow, `streak` how many in a row did. */
-export function linesFor(phase: number, turn: number, isMerciful: boolean, streak: number): string[] {
-  return KintarUtils.provide(speech() as Provider<string[]>);
+/** Nereth's lines for a turn, or several to choose from; `isMerciful` says whether it began without a blow, `streak` how many in a row did. */
+export function linesFor(phase: number, turn: number, isMerciful: boolean, streak: number): string[] | string[][] {
+  return KintarUtils.provide(speech() as Provider<string[] | string[][]>);
 
   function speech() {
     if (phase === 0) return numbered(text, 'tutorial', turn + 1);

@@ -1,6 +1,5 @@
 // Nereth, the captain, has written a ballad about this fight. It lacks the last verse.
 import { killCount } from '#content/common/story/run';
-import { selectElement } from '#framework';
 import { isGrieving } from '../../../story';
 import { either, says } from './lines';
 
@@ -253,11 +252,32 @@ export const talk = {
   turnTalkE7: says(['weary', "You're STILL here. I could use some water. And a chair."]),
   turnTalkE8: says(['fond', 'Flee! I promise to chase you. I PROMISE!']),
 
-  // No verse is left.
+  // No verse is left, and the song falls apart. None of this comes again before all of it has come.
   turnTalkD: () =>
-    selectElement(
-      isGrieving()
-        ? [says(['tired', 'Again.']), says(['sad', 'Still here.']), says(['weary', 'And...'])]
-        : [says(['sweating', 'Again!']), says(['straining', 'Still HERE!']), says(['weary', 'And...'])],
-    ),
+    isGrieving()
+      ? [
+          says(['tired', 'Again.']),
+          says(['sad', 'Still here.']),
+          says(['weary', 'And...']),
+          says(['sad', 'He would know the next line.']),
+          says(['tired', 'One, two...']),
+          says(['weary', 'The words are gone.']),
+          says(['stern', "I'm not done."]),
+          says(['sad', 'This was his part.']),
+          says(['tired', 'How did it go?']),
+        ]
+      : [
+          says(['sweating', 'Again!']),
+          says(['straining', 'Still HERE!']),
+          says(['weary', 'And...']),
+          says(['keen', 'Then came the SEVENTH! And then...']),
+          says(['straining', 'And the captain STOOD! And she...']),
+          says(['thoughtful', 'What RHYMES with guest?']),
+          says(['sweating', 'Something, something, SPEARS!']),
+          says(['weary', "La, la... I've lost the WORDS."]),
+          says(['sweating', 'One, two, THREE! One, two...']),
+          says(['straining', 'Hold that NOTE! Hold...']),
+          says(['flustered', 'From the TOP! No. From the middle.']),
+          says(['fierce', "That was the whole song. I'm NOT done!"]),
+        ],
 };

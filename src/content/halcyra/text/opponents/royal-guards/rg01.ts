@@ -71,7 +71,7 @@ export const rg01 = {
   happyTalk2: says('Halt! ...Hold my hand!'),
   happyTalk3: says("He's got FINGERS, sir!"),
   happyTalk4: says('Nine years! Nine!'),
-  happyStatus: () => seen("They hold hands. There's no rule for that. They're writing one."),
+  happyStatus: () => seen('They hold hands, and guard only each other. You can go.'),
   horrorTalk1: shakes('We had a table for two.'),
   horrorTalk2: shakes('His hand was still cold.'),
   horrorTalk3: shakes('Nine years. One minute.'),

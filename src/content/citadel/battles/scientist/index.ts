@@ -24,8 +24,14 @@ const LAST = 22;
 const first = { act: 'turnTalk1c', fake: 'turnTalk1b', fight: 'turnTalk1a', item: 'turnTalk1d' } as const;
 const answers = first as Partial<Record<Answer['choice']['type'], (typeof first)[keyof typeof first]>>;
 
-const words = ({ choice, vars }: Answer): string[] =>
-  text[vars.turns ? (`turnTalk${vars.turns + 1}` as 'turnTalk2') : (answers[choice.type] ?? first.act)];
+function words({ choice, vars: { bonusTurns, turns } }: Answer): string[] {
+  if (turns === LAST) {
+    // The turn before has been the first that came again.
+    const ways = [text.turnTalk23, ...text.lampTalk];
+    return ways[(bonusTurns + ways.length - 1) % ways.length];
+  }
+  return text[turns ? (`turnTalk${turns + 1}` as 'turnTalk2') : (answers[choice.type] ?? first.act)];
+}
 
 /** Understanding isn't what Tessop lacks. */
 async function ponder(answer: Answer): Promise<void> {

@@ -3,7 +3,7 @@ import type { StatusLines } from '#framework';
 import { SAVE } from '#game/save';
 import { milestone } from '#game/story';
 import { citadelText } from '../../text';
-import type { Answer } from './notes';
+import type { Answer, Notes } from './notes';
 
 const text = citadelText.b_opponent_tessop;
 
@@ -21,6 +21,12 @@ export function openingStatus(): Remark {
 }
 
 type Key = { [Key in keyof typeof text]: (typeof text)[Key] extends string[] ? Key : never }[keyof typeof text];
+
+/** What Tavrin says when there is nothing to remark on. */
+const urge = ({ bonusTurns, turns }: Notes): string[] => {
+  const ways = [text.statusX, ...text.statusMore];
+  return ways[(turns + bonusTurns) % ways.length];
+};
 
 /** The turns after which it is time for a remark, and the step that it leads to. Without one it can be said again. */
 type Row = readonly [from: number, to: number, before: number, key: Key, step?: number];
@@ -49,9 +55,10 @@ export function nextStatus({ vars, volatile: entry }: Answer): StatusLines {
     vars.monologueValue = step ?? null;
     return () => text[key];
   }
+  const usual = text.statusReplies[turns] ?? urge(vars);
   const isNew = SAVE.flag.n.genocide_milestone < milestone.tessopDead;
   const isPerishing = entry.hp < entry.opponent.hp / 10;
-  return () => (isNew && isPerishing ? text.statusY : (text.statusReplies[turns] ?? text.statusX));
+  return () => (isNew && isPerishing ? text.statusY : usual);
 }
 
 /** The player has lived through the turn. */

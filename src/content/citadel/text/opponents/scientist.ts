@@ -58,14 +58,20 @@ export const scientist = {
     played('Tavrin hums the Eclipse.', 'The light has to get past him.'),
   ],
   act_tavrin_confirm: [
-    told('Your FOCUS is up for this turn!'),
-    told('Your INV is up for this turn!'),
-    told('Your REGEN is up for this turn!'),
-    told('Your DEFENSE is up for this turn!'),
+    told('FOCUS up! This turn, everything is slower and easier to dodge.'),
+    told('INV up! This turn, you are safe for longer after each hit.'),
+    told('REGEN up! This turn, you heal while she attacks.'),
+    told('DEFENSE up! This turn, her attacks hurt you less.'),
   ],
   epiphaNOPE: tessop(['cold', 'I understand you. That was the problem.']),
 
   statusX: tavrin('Our turn. Strike, or ask us for a song.'),
+  /** In its place, by turns. */
+  statusMore: [
+    tavrin('She will not give up. Nor shall we. Strike.'),
+    tavrin('Nobody is coming to help her. Strike.'),
+    tavrin('A blow or a song, $(name)? She is waiting.'),
+  ],
   statusY: tavrin('She is holding on to the machine. It is not helping her.'),
   /** To what she has just said, by the turns that are over. He thinks about the handle for longer than he shows. */
   statusReplies: {
@@ -185,6 +191,13 @@ export const scientist = {
   turnTalk21: tessop(['tired', "I'm down to the night lights."]),
   turnTalk22: tessop(['tiredSmile', "One lamp left. I don't know whose."]),
   turnTalk23: tessop(['shutTear', "It's still on."]),
+  /** What she says about the lamp from then on, before she begins again. */
+  lampTalk: [
+    tessop(['fond', 'Someone left that one on for me.']),
+    tessop(['aside', "It flickers when I fire. It doesn't go out."]),
+    tessop(['sadAside', "I'd like to thank them. Whoever it is."]),
+    tessop(['tiredSmile', "It's on. So am I."]),
+  ],
 
   done0: (isEarly: boolean): string[] =>
     fading("No. That can't be right.", isEarly ? 'I was just getting started.' : 'You went through a whole city.'),

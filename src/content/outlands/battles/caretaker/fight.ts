@@ -86,11 +86,14 @@ function wait({ vars: notes, volatile: entry }: Answer, isAssisted: boolean): st
   return entry.hp < entry.opponent.hp ? text.spareTalk28bx : text.spareTalk28b;
 }
 
-/** What there is to see above the menu, by how far Morvena is, or how badly hurt. No two turns in a row show the same. */
-function look({ vars, volatile: entry }: Answer): StatusLines[] {
+/**
+ * What there is to see above the menu, by how far Morvena is. How badly hurt she is shows until the player holds back. No
+ * two turns in a row show the same.
+ */
+function look({ choice, vars, volatile: entry }: Answer): StatusLines[] {
   const { mercy, turns, vulnerable } = vars;
   if (vulnerable) return [() => [text.status5[mercy - TIRED]]];
-  const isHurt = entry.hp < entry.opponent.hp / 2;
+  const isHurt = entry.hp < entry.opponent.hp / 2 && !isPatient(choice, vars);
   const lines = isHurt
     ? text.hurtStatus
     : [text.status2, text.status3, text.status4][Math.floor(Math.max(mercy - 1, 0) / 5)];
@@ -111,8 +114,11 @@ async function lightFire(answer: Answer): Promise<void> {
     battler.assist = false;
   } else if (SAVE.data.b.w_state_diary && vars.turns >= RECALL) {
     battler.assist = true;
-    const memory = text.assistStatus[(vars.turns - RECALL) % text.assistStatus.length];
-    answer.status = () => [() => [memory]];
+    // The call itself comes first.
+    const [call] = text.assistStatus;
+    const fires = isPatient(answer.choice, vars) ? text.assistFires[TIRED - vars.mercy] : undefined;
+    const memories = vars.turns === RECALL ? [call] : (fires ?? text.assistStatus);
+    answer.status = () => memories.map(memory => () => [memory]);
   }
 }
 

@@ -136,6 +136,10 @@ export const morvena = {
     "Words don't put out her fires. MERCY does.",
     'Morvena lights each fire from the last one. She wastes nothing.',
     'She listens to you with one ear, and to the stove with the other.',
+    'A spark lands at her feet. She steps on it without looking.',
+    "She wipes soot off her apron. Now it's on her hands.",
+    'She asks when you last ate. While you think, she throws.',
+    'She holds each fire a little longer than she has to. Then she throws it.',
   ),
   status3: told(
     'You can hear her counting your scratches.',
@@ -188,4 +192,13 @@ export const morvena = {
     'Cinnamon, smoke, and a call on the tip of your tongue.',
     'One of the fires goes out by itself. She pretends that was the plan.',
   ),
+  // In between the same player sees how many fires still burn beside her.
+  assistFires: {
+    11: told('Eleven fires are left beside her. They would do for a birthday cake.'),
+    9: told("The outermost fires are out. She doesn't light them again."),
+    7: told('About half of her fires are out. She says it was too warm anyway.'),
+    5: told('You could count her fires on one hand. She does.'),
+    3: told('Three fires are left. She looks after them like pots on a stove.'),
+    1: told('One fire is left. She looks at it, and then at you.'),
+  } as Partial<Record<number, string[]>>,
 };

@@ -34,8 +34,12 @@ export const madDummy = {
           '<32>* (He tells you.)',
           '<32>* (You wait for a gap. There is no gap.)',
         ],
-  // To somebody who asks him again.
-  act_talk2: ['<32>{#p/human}* (You ask what is wrong.)', "<32>* (He's still answering from last time.)"],
+  // To somebody who asks him again, in turn.
+  act_talk2: [
+    ['<32>{#p/human}* (You ask what is wrong.)', "<32>* (He's still answering from last time.)"],
+    ['<32>{#p/human}* (You ask him again.)', '<32>* (He says you interrupted. He starts over.)'],
+    ['<32>{#p/human}* (You ask how long this will take.)', '<32>* (He says he has forty years to get through.)'],
+  ],
   status1: () => [
     areOutlandsEmpty()
       ? '<32>{#p/story}* The dummy has been looking forward to you.'

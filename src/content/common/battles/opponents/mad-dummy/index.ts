@@ -14,7 +14,13 @@ const text = commonText.b_opponent_maddummy;
 export const maddummy = new ZorvaneOpponent({
   acts: [
     ['check', () => text.act_check()],
-    ['talk', entry => (dummyNotes(entry).talks > 0 ? text.act_talk2 : text.act_talk())],
+    [
+      'talk',
+      entry => {
+        const { talks } = dummyNotes(entry);
+        return talks > 0 ? text.act_talk2[(talks - 1) % text.act_talk2.length] : text.act_talk();
+      },
+    ],
     ['hug', () => text.act_hug()],
     ['slap', () => text.act_slap()],
     ['flirt', () => text.act_flirt()],

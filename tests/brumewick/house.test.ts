@@ -64,7 +64,7 @@ test('the key to a small room turns the road upside down, and a dog gets out of 
   await game.hold('ArrowUp');
   await game.until(({ game }) => !game.movement);
   await game.release('ArrowUp');
-  for (let line = 0; line < 2; line++) {
+  for (let line = 0; line < 7; line++) {
     await game.read();
     await game.press('KeyZ');
   }

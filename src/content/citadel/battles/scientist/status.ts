@@ -22,10 +22,10 @@ export function openingStatus(): Remark {
 
 type Key = { [Key in keyof typeof text]: (typeof text)[Key] extends string[] ? Key : never }[keyof typeof text];
 
-/** What Tavrin says when there is nothing to remark on. */
+/** What Tavrin says when there is nothing to remark on. When her turns come again, he begins again, too. */
 const urge = ({ bonusTurns, turns }: Notes): string[] => {
   const ways = [text.statusX, ...text.statusMore];
-  return ways[(turns + bonusTurns) % ways.length];
+  return ways[(bonusTurns ? bonusTurns - 1 : turns) % ways.length];
 };
 
 /** The turns after which it is time for a remark, and the step that it leads to. Without one it can be said again. */

@@ -87,8 +87,8 @@ function wait({ vars: notes, volatile: entry }: Answer, isAssisted: boolean): st
 }
 
 /**
- * What there is to see above the menu, by how far Morvena is. How badly hurt she is shows until the player holds back. No
- * two turns in a row show the same.
+ * What there is to see above the menu, by how far Morvena is, or how badly hurt, unless the player has just held back.
+ * No two turns in a row show the same.
  */
 function look({ choice, vars, volatile: entry }: Answer): StatusLines[] {
   const { mercy, turns, vulnerable } = vars;

@@ -67,7 +67,7 @@ const sight =
   (verse: Verse = 'first') =>
     told(sights[verse][number - 1]);
 
-/** How Nereth begins, by how often she has been left standing. */
+/** How Nereth begins, by how far the player has got with her before. */
 const upbeats = [
   'Nereth clears her throat and raises a spear like a baton.',
   'Nereth raises a spear like a baton, and waits until you stand still.',

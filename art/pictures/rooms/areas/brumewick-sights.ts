@@ -67,12 +67,15 @@ const washing: PaintThing = ({ site }, { x, y, width, height }) => {
     const left = x + 8 + cape * 18;
     const top = foot - 40 + Math.round(Math.sin(((left + 6 - x) / width) * Math.PI) * 4);
     for (let j = 0; j < 22; j++) {
-      const half = 4 + Math.round(j / 7);
+      const half = 3 + Math.round(j / 5);
       const lean = Math.round((j / 22) * 5);
       site.box(left + 6 - half + lean, top + j, half * 2, 1, 'ink');
-      site.box(left + 7 - half + lean, top + j, half * 2 - 2, 1, j > 18 ? 'sky' : 'cobalt');
-      site.set(left + 8 - half + lean, top + j, 'sky').set(left + 6 + lean, top + j, 'navy');
+      site.box(left + 7 - half + lean, top + j, half * 2 - 2, 1, 'cobalt');
+      site.set(left + 8 - half + lean, top + j, 'sky');
+      // Two folds, which begin below the shoulders.
+      if (j > 7) site.set(left + 4 + lean, top + j, 'navy').set(left + 9 + lean, top + j, 'navy');
     }
+    site.box(left + 3, top, 8, 3, 'ink').box(left + 4, top, 6, 2, 'cherry');
     site.box(left + 4, top - 1, 2, 3, 'honey').box(left + 8, top - 1, 2, 3, 'honey');
   }
 };

@@ -22,7 +22,7 @@ const road = sights({
   },
   s_human_washing: {
     rescued: 'Five capes, frozen stiff. You knock. They ring.',
-    remark: ['smirkHappy', 'He brings one in every day. They have to sit by the stove first.'],
+    remark: ['smirkHappy', 'Osbrick brings one in every day. They have to sit by the stove first.'],
     beside: ['plain', 'Five capes. He only has one neck.'],
     dead: 'Five capes hang on the line. They have been there a while.',
     moving: ['Five capes hang on a line, frozen stiff.', 'They will be packed once they bend.'],

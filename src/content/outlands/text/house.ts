@@ -102,7 +102,7 @@ export const house = {
   },
 
   fireplace1: () => {
-    if (isRescue()) return ask(think('The fire is still burning. There is room beside it.'), 'Crawl in?');
+    if (isRescue()) return ask(think('The fire is still burning. There is room behind it.'), 'Crawl in?');
     const hearth = tell(
       isDead() || haveAllFled()
         ? 'A fireplace. Nobody tends it.'

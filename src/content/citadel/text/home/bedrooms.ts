@@ -72,7 +72,7 @@ export const bedrooms = {
     },
     c_aa_deathbed: {
       remarks: [
-        ['furrow', 'That is w-where $(name) lay down.'],
+        ['sade1', 'That is w-where $(name) lay down.'],
         ['plain', 'They held something. Nobody could open their hands.'],
         ['plainClosed', 'Let us make the bed.'],
       ],

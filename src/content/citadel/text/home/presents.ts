@@ -83,7 +83,7 @@ export const presents = {
     fridgetrap4: think('You got the Chocolate Bar.'),
 
     fireplace1() {
-      if (isRescue()) return ask(think('The fire is still burning. There is room beside it.'), 'Crawl inside?');
+      if (isRescue()) return ask(think('The fire is still burning. There is room behind it.'), 'Crawl inside?');
       const hearth = tell(
         isAlone() ? 'Just another fireplace.' : "The king's fireplace. He built it from memory, a little too wide.",
       );

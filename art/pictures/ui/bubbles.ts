@@ -46,12 +46,13 @@ function crackling(): Drawing {
     const side = (fromX: number, fromY: number, toX: number, toY: number, steps: number) => {
       const [nx, ny] = [Math.sign(toY - fromY), -Math.sign(toX - fromX)];
       for (let step = 0; step < steps; step++) {
-        const out = step % 2 ? 6 : 0;
+        const out = step % 2 ? 3 : 0;
         const way = step / steps;
         points.push([fromX + (toX - fromX) * way + nx * out, fromY + (toY - fromY) * way + ny * out]);
       }
     };
-    const [left, top, right, bottom] = [7 + inset, 7 + inset, 197 - inset, 118 - inset];
+    // The words begin ten pixels from the upper left corner of the picture.
+    const [left, top, right, bottom] = [4 + inset, 4 + inset, 200 - inset, 118 - inset];
     side(left, top, right, top, 14);
     side(right, top, right, bottom, 8);
     side(right, bottom, 116, bottom, 6);
@@ -61,7 +62,7 @@ function crackling(): Drawing {
     side(left, bottom, left, top, 8);
     return polygon(points);
   };
-  return still(canvas.fill(edge(0), 'aqua').fill(edge(3), 'ink'));
+  return still(canvas.fill(edge(0), 'aqua').fill(edge(2), 'ink'));
 }
 
 export const bubbles: Readonly<Record<string, () => Drawing>> = {

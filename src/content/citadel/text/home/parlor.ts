@@ -44,7 +44,7 @@ export const parlor = {
 
   c_al_bookshelf: bookshelf,
   c_al_chair1: seat(
-    'His chair. He does not sit down.',
+    "His chair. He doesn't sit down.",
     'A small chair.',
     'A small chair.',
     'Somebody leaned back in it until two legs were enough.',

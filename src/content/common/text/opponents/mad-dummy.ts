@@ -78,7 +78,7 @@ export const madDummy = {
     '{#x1}Hit ME, if you can find me!',
   ),
   randTalk1: angry('{#x1}Forty years of getting HIT!'),
-  randTalk2: angry('{#x3}We get HIT. Do YOU get BETTER?'),
+  randTalk2: angry('{#x3}They HIT us! None got BETTER!'),
   randTalk3: angry('{#x5}I want my stuffing BACK!'),
   randTalk4: angry('{#x3}Who do I complain to? ME?'),
   hugTalk1: () => {

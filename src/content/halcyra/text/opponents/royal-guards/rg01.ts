@@ -1,5 +1,6 @@
 // Royal guard 01, the left one, is brisk. He has looked to the right for nine years, on duty.
 import { isTavrinAlong } from '#content/common/story/run';
+import { battler } from '#framework';
 import { isPair, isWarned } from '../../../story';
 import { done, either, first, says, second, seen, seenEither, shakes, tavrin } from './lines';
 
@@ -56,12 +57,12 @@ export const rg01 = {
   tugShock: says('Your... hand.'),
 
   act_whisper: done('You whisper: "Tell him." He looks at the bare hand and takes a very deep breath.'),
-  act_whisper_alt: () =>
-    done(
-      isPair()
-        ? 'You whisper: "Tell him." "Tell who WHAT?" he shouts.'
-        : 'You whisper: "Go home." "Not without HIM!" he shouts. He won\'t let you go, either.',
-    ),
+  act_whisper_alt() {
+    if (!isPair()) return done('You whisper: "Go home." "Not without HIM!" he shouts. He won\'t let you go, either.');
+    return battler.alive[0].sparable
+      ? done('You whisper: "Well done." "WHAT?" he shouts. He doesn\'t let go of the hand.')
+      : done('You whisper: "Tell him." "Tell who WHAT?" he shouts.');
+  },
   nervyTalk1: says('Eyes front! Eyes FRONT!'),
   nervyTalk2: says('It has fingers!'),
   nervyTalk3: says('Password! What WAS it?'),

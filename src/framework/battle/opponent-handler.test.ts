@@ -4,6 +4,7 @@ import { KintarTyper } from '#engine/text';
 import { atlas } from '#game/core';
 import { type BattleChoice, ZorvaneOpponent } from '#game/records';
 import { battler } from '.';
+import { tellNext } from './status';
 
 const TALK = 'pretalk talk posttalk';
 const STATUS = 'prestatus status poststatus';
@@ -97,6 +98,17 @@ test('somebody says all that there is to say before anything comes again', async
   const [entry] = battler.volatile;
   for (let turn = 0; turn < 12; turn++) await handler.call(entry.opponent, { type: 'fake' }, 0, entry);
   for (const round of [0, 4, 8]) expect(new Set(said.slice(round, round + 4)).size).toBe(4);
+});
+
+test('what the menu told for a reason comes again after all else', () => {
+  battler.reset();
+  const sights = ['It waits.', 'It hums.', 'It yawns.'].map(sight => () => [sight]);
+  battler.status = sights[1];
+  const told = [1, 2].map(() => {
+    tellNext(sights);
+    return battler.status()[0];
+  });
+  expect(told.sort()).toEqual(['It waits.', 'It yawns.']);
 });
 
 test('a talk that was cut short leaves the next battle its keys', () => {

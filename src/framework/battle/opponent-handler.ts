@@ -2,7 +2,7 @@ import { KintarUtils, type PlainPoint, type PointLike, type Provider } from '#en
 import { KintarObject } from '#engine/scene';
 import { events } from '#game/core';
 import type { BattleChoice, BattleEntry, BattleHandler, BattleVars, ZorvaneOpponent } from '#game/records';
-import { selectElement } from '../speech/select-element';
+import { selectNew } from '../speech/select-element';
 import { attack } from './attack';
 import type { BubbleFactory } from './bubbles';
 import { idle } from './dispatch';
@@ -212,24 +212,14 @@ async function speak<Vars>(answer: OpponentAnswer<Vars>): Promise<void> {
   saying.delete(`${lines}`);
 }
 
-/** What each has said of several things, the last one at the end. */
+/** What each has said of several things. */
 const said = new WeakMap<BattleEntry, Set<string>>();
 
 /** Picks what somebody says next: nothing again before all else has been said, and never the same twice in a row. */
 export function sayNext<Lines extends readonly string[]>(entry: BattleEntry, talk: readonly Lines[]): Lines {
   const old = said.get(entry) ?? new Set();
   said.set(entry, old);
-  const last = [...old].at(-1);
-  const findNews = () => talk.filter(lines => `${lines}` !== last && !old.has(`${lines}`));
-  let news = findNews();
-  if (!news.length) {
-    for (const lines of talk) old.delete(`${lines}`);
-    news = findNews();
-  }
-  const next = selectElement(news.length ? news : talk);
-  old.delete(`${next}`);
-  old.add(`${next}`);
-  return next;
+  return selectNew(talk, old);
 }
 
 export const isLines = (talk: Talk): talk is readonly string[] => typeof talk[0] === 'string';

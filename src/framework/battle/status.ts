@@ -1,4 +1,4 @@
-import { selectElement } from '../speech/select-element';
+import { makeLatest, selectNew } from '../speech/select-element';
 import { battle } from './state';
 
 /** Gives the lines above the menu. */
@@ -7,13 +7,7 @@ export type StatusLines = () => string[];
 /** Picks what the menu tells next: nothing again before all else has been told, and never the same twice in a row. */
 export function tellNext(lists: readonly StatusLines[]): void {
   const { told } = battle;
-  const last = `${battle.status()}`;
-  const findNews = () => lists.filter(list => `${list()}` !== last && !told.has(`${list()}`));
-  let news = findNews();
-  if (!news.length) {
-    for (const list of lists) told.delete(`${list()}`);
-    news = findNews();
-  }
-  battle.status = selectElement(news.length ? news : lists);
-  told.add(`${battle.status()}`);
+  // It may have been chosen for a reason.
+  makeLatest(told, `${battle.status()}`);
+  battle.status = selectNew(lists, told, list => `${list()}`);
 }

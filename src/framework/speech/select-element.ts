@@ -7,3 +7,31 @@ export const selectElement = <Element>(list: readonly Element[]): Element =>
 /** The element at that place, and past the end the last one: what is said the next time, and at last always. */
 export const nth = <Element>(list: readonly Element[], index: number): Element =>
   list[Math.min(index, list.length - 1)];
+
+/**
+ * One of the elements whose words aren't old yet, and which become the latest of them. When all are old they are new
+ * again, but for the latest. So nothing comes again before all else has come, and never twice in a row.
+ */
+export function selectNew<Element>(
+  list: readonly Element[],
+  old: Set<string>,
+  wordsOf: (element: Element) => string = String,
+): Element {
+  const latest = [...old].at(-1);
+  const words = new Map(list.map(element => [element, wordsOf(element)]));
+  const findNews = () => list.filter(element => !old.has(words.get(element)!));
+  let news = findNews();
+  if (!news.length) {
+    for (const known of words.values()) if (known !== latest) old.delete(known);
+    news = findNews();
+  }
+  const next = selectElement(news.length ? news : list);
+  makeLatest(old, words.get(next)!);
+  return next;
+}
+
+/** Notes words that were chosen in another way. */
+export function makeLatest(old: Set<string>, words: string): void {
+  old.delete(words);
+  old.add(words);
+}

@@ -167,10 +167,10 @@ test('where the browser keeps its store shut, the player is told so and can play
   game.page.on('dialog', box => boxes.push(box.message()));
   await game.page.reload();
   await game.start();
-  await game.press('KeyZ');
-  await game.ticks(130);
-  await game.press('KeyZ');
-  await game.until(({ atlas }) => atlas.target === 'frontEnd');
+  // How long the title waits for its files depends on the machine, and a key that comes too early is lost.
+  const isAsked = () => game.within(5, ({ atlas }) => atlas.target === 'frontEnd');
+  do await game.press('KeyZ');
+  while ((await isAsked()) === undefined);
   expect(boxes).toEqual([expect.stringContaining('not save')]);
   expect(game.errors).toEqual([]);
   await game.page.close();

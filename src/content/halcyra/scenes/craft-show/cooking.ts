@@ -82,9 +82,9 @@ async function welcome(host: KintarCharacter, song: KintarInstance): Promise<voi
   confetti.stop();
 }
 
-/** Vexalon puts his spoon into it. */
+/** Vexalon puts his spoon into it. Behind the counter, the player makes room for him. */
 async function stir(host: KintarCharacter): Promise<void> {
-  if (player.x > 197.5 && player.y > 250)
+  if (player.x > 197.5 && player.y < 250)
     void player.walk(renderer, 1.5, { x: 197.5 }).then(() => {
       player.face = 'down';
     });

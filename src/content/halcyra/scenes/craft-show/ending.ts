@@ -71,7 +71,8 @@ function judge({ countdown, percent }: Course): keyof typeof flights {
 }
 
 /** Vexalon comes back to see why nothing happens. */
-async function wonder({ host }: Show): Promise<void> {
+async function wonder({ host, song }: Show): Promise<void> {
+  song.stop();
   host.preset = vexalon2C;
   const side = player.x < 270 ? 1 : -1;
   host.position.set(player.x + side * 180, Math.min(Math.max(player.y, 185), 215));

@@ -118,7 +118,6 @@ export async function jump({ gate, song }: Show, course: Course): Promise<boolea
   if (player.x <= EDGE) {
     course.countdown.running = false;
     course.flier.isOver = true;
-    song.stop();
     return false;
   }
   renderer.detach('main', gate);

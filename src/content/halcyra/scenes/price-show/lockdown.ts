@@ -8,7 +8,7 @@ import { instance, player, shake, tracker } from '#framework';
 import { game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { Countdown } from '../../stage/countdown';
+import { beep, Countdown } from '../../stage/countdown';
 import { spin } from '../../stage/spin';
 import { plays } from '../../stage/things';
 import { halcyraStates } from '../../states';
@@ -65,7 +65,6 @@ class Bridges {
 
   /** Both tiles move away from each other, or towards each other, and both down or up. */
   async #move(apart: number, down: number): Promise<void> {
-    rumble();
     await Promise.all(
       this.#tiles.map(({ position: { x, y }, position }, side) =>
         position.modulate(renderer, 300, { x: x + (side ? apart : -apart), y: y + down }),
@@ -75,7 +74,9 @@ class Bridges {
 
   async pullIn(): Promise<void> {
     for (const tile of this.#tiles) tile.priority.value = -9000;
+    rumble();
     await this.#move(0, 10);
+    rumble();
     await this.#move(-60, 0);
     sounds.landing.instance(renderer);
   }
@@ -86,7 +87,9 @@ class Bridges {
 
   async putBack(): Promise<void> {
     await this.#move(60, 0);
+    rumble();
     await this.#move(0, -10);
+    rumble();
     renderer.detach('below', ...this.#walls);
   }
 }
@@ -294,7 +297,10 @@ async function openUp({ bridges, countdown, song }: Siege): Promise<void> {
 async function letOut(siege: Siege, camera: Camera): Promise<void> {
   const { countdown, ladder } = siege;
   const hasWaited = countdown.isOut;
-  if (hasWaited) await countdown.flash();
+  if (hasWaited) {
+    beep();
+    await countdown.flash();
+  }
   SAVE.data.b.a_state_awaiter = hasWaited;
   await openUp(siege);
   if (!isUp()) void ladder.getUp();

@@ -57,12 +57,12 @@ async function attack(answer: Answer): Promise<void> {
   if (vars.dream1) battler.regen.time = 20;
   if (vars.dream2) battler.regen.time = 40;
   await citadelPatterns.tessop(vars.turns);
-  battler.dodging = false;
   if (vars.turns === STANDSTILL) {
     speech.emoters.tessop.index = face.broken;
     await renderer.pause(1000);
     await speakAt(25, -60, ...text.broken);
   }
+  battler.dodging = false;
   vars.turns = Math.min(vars.turns + 1, LAST);
   await resetBox(true);
   noteStatus(answer);

@@ -43,9 +43,9 @@ export function ambush(): boolean {
     edgeHud();
     await tessop(AMBUSH);
     await reveal(() => showTunnel(tunnel));
+    await speakAt(27.5, -70, ...text.gotcha);
     battler.dodging = false;
     SOUL.metadata.cyanLeap = false;
-    await speakAt(27.5, -70, ...text.gotcha);
     await resetBox(true);
     playFull();
     if (remark.step) SAVE.flag.n.ga_tavrinTessopMonologue = remark.step;

@@ -11,7 +11,6 @@ import { playLoop } from '../songs';
 import { Crowd, type sides } from './crowd';
 import { release, silence, together } from './directions';
 import { look, moveTo, rise } from './flower';
-import { between } from './rings';
 import type { Action, Cue, Stage } from './stage';
 
 const { row } = commonPatterns.zimble;
@@ -108,7 +107,10 @@ export const rescue: readonly Cue[] = [
     battler.SOUL.alpha.value = 0;
   },
   come('above', 5600),
-  between(['zimble', 'friend87']),
+  () => {
+    battler.SOUL.alpha.value = 1;
+  },
+  ['zimble', 'friend87'],
   1000,
   silence,
   () => sounds.noise.instance(renderer),

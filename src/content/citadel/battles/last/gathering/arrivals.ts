@@ -4,6 +4,7 @@ import { content, music } from '#assets';
 import { faceNumber } from '#content/common/speech/expressions';
 import { heads } from '#content/common/speech/heads';
 import { flashTimes, whiteout } from '#content/common/stage';
+import { speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { azAssets1, azAssets2 } from '../packs';
@@ -109,6 +110,9 @@ const flash: Action = async stage => {
     stage.play([
       silence,
       release(content.amLab),
+      () => {
+        speech.emoters.tessop.index = heads.tessop.staring;
+      },
       enter('osbrick', faceNumber('osbrick', 'battleHapp'), { x: 120, y: 295 }, { priority: 2 }),
       1400 - rise,
     ]),

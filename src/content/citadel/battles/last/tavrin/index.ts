@@ -47,15 +47,6 @@ function listen(answer: Answer): void {
   }
 }
 
-/** Tavrin goes on swaying, with the face that he has. */
-function swayOn(): void {
-  const { boss } = arena;
-  if (!boss?.pause) return;
-  const { index } = boss.figure;
-  boss.reset();
-  boss.figure.index = index;
-}
-
 export const tavrin = createOpponent({
   acts,
   assets: new KintarInventory(
@@ -120,8 +111,10 @@ export const tavrin = createOpponent({
       if (!answer.vars.fluff) answer.vars.pets = 0;
       if (!answer.vars.acted) await callFriend(answer, act);
     },
-    poststatus() {
-      swayOn();
+    poststatus({ vars }) {
+      const { boss } = arena;
+      // Tavrin has stood still while he talked.
+      if (vars.power && plays() && boss?.pause) boss.reset();
       if (stageNow() < trueEnding.tears) void battler.resume();
     },
     prechoice({ vars, volatile: entry }) {

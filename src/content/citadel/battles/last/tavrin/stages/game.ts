@@ -7,7 +7,6 @@ import { trueEnding } from '#game/story';
 import { arena } from '../../boss';
 import { azSaveInvAndHP, belongings } from '../../checkpoint';
 import { azInstaResetBox } from '../../menu';
-import { faceNow } from '../faces';
 import type { Answer, Notes } from '../notes';
 import { attacks, type Chapter, MENU, survives } from './chapter';
 
@@ -36,12 +35,10 @@ function remember(vars: Notes): void {
 }
 
 function rewind(vars: Notes): void {
-  const { boss } = arena;
   vars.turns = SAVE.flag.n.pacifist_marker_turns;
   vars.memory = [];
   vars.pets = 0;
   azInstaResetBox();
-  if (boss) boss.figure.index = faceNow();
 }
 
 /** This doesn't count as a turn. */
@@ -64,7 +61,10 @@ export const game: Chapter = {
       rewind(vars);
       return MENU;
     }
-    if (boss) boss.alpha = 1;
+    if (boss) {
+      boss.alpha = 1;
+      boss.figure.index = 0;
+    }
     if (vars.turns === TURNS) {
       azSaveInvAndHP(trueEnding.change);
       return;

@@ -75,7 +75,7 @@ export const deeds = {
     b.flirt_tavrin = true;
     await battler.human(...text.act_flirt2);
     n.hp = Math.max(n.hp, BLUSH);
-    heal();
+    heal(Infinity, true, true);
   },
   async pet({ vars }) {
     vars.acted = vars.fluff = true;

@@ -57,5 +57,10 @@ export function azLostEffect(
 export function lostSprite(key: FriendKey): KintarSprite {
   const [blank, middle] = blanks[key];
   const { body, face } = friend(key, blank);
+  // Osbrick's cape hangs still until he knows somebody.
+  if (key === 'osbrick')
+    body.disable().on('tick', () => {
+      if (face.index !== blank) body.enable();
+    });
   return azLostEffect(body, middle, face);
 }

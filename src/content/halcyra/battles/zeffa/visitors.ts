@@ -26,8 +26,7 @@ async function knockOut(entry: BattleEntry): Promise<void> {
     resources: content.ibbYarn,
   });
   battler.overlay.attach(yarn);
-  await wait(450);
-  void battler.monster(true, { x: 195, y: 13 }, battler.bubbles.zimble, ...text.turn6b);
+  void wait(450).then(() => battler.monster(true, { x: 195, y: 13 }, battler.bubbles.zimble, ...text.turn6b));
   void figure.factor.modulate(renderer, 1000, 0, 0);
   for (let blink = 0; blink < 8; blink++) {
     yarn.alpha.value = 0;

@@ -42,9 +42,9 @@ function sendTank(turn: Turn, range: Range): void {
 
   let isAimed = false;
   let hasFired = false;
-  /** The barrel is up halfway to the middle. From there on it trembles. */
+  /** From the left it comes with its barrel up, else that is up halfway to the middle. From there on it trembles. */
   const takeAim = (progress: number) => {
-    const share = Math.min(Math.max(2 * progress, 0), 1);
+    const share = way > 0 ? 1 : Math.min(Math.max(2 * progress, 0), 1);
     barrel.rotation.value = KintarMath.remap(share, forward, aim);
     const nerves = Math.max(2 * progress - 1, 0) / 2;
     const jitter = () => nerves * (2 * Math.random() - 1);

@@ -107,7 +107,7 @@ class Flight {
       await renderer.pause(500);
       return pace.carrying;
     }
-    await this.#fly(pace.carrying, { x: friend.x, y: friend.y - 65 });
+    await this.#fly(pace.carrying, { x: friend.x, y: friend.y - 40 });
     await renderer.pause(500);
     strain();
     this.#effort.value = effort.both;

@@ -112,8 +112,12 @@ async function hideInGrass(): Promise<void> {
 async function touchDown(captain: Captain): Promise<void> {
   const { figure } = captain;
   void captain.tremor.modulate(renderer, 1000, 0);
-  await figure.position.modulate(renderer, 1150, { y: HIDDEN.bimm.y }, { y: HIDDEN.bimm.y });
+  const ground = HIDDEN.bimm.y;
+  const landing = figure.position.modulate(renderer, 1150, { y: ground }, { y: ground });
+  // The rest of the way Nereth drops.
+  await renderer.when(() => figure.y > ground - 15);
   captain.cutEngine();
+  await landing;
   sounds.stomp.instance(renderer).gain.value *= 0.6;
   void shake(1.25, 500);
   await renderer.pause(650);

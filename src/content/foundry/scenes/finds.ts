@@ -28,8 +28,8 @@ async function takeCard(): Promise<void> {
   if (!isRescue() && left < 1) return say(...text.punchcard0());
   const seen = isRescue() ? text.punchcardX() : left > 1 ? text.punchcard2 : text.punchcard1;
   await say(...seen, ...text.punchcard3());
-  if (choicer.result !== 0) return;
   if (left < 1) return say(...text.punchcard0());
+  if (choicer.result !== 0) return;
   if (!receive('punchcard')) return say(...text.quiche2);
   n.state_foundry_punchcards--;
   return say(...text.punchcard4);

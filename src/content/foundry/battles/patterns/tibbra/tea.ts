@@ -75,7 +75,7 @@ function drip(side: -1 | 1, tea: KintarRectangle, land?: () => void): void {
   drop.on('tick', () => {
     if (drop.position.extentOf(last) > 0) drop.rotation.value = last.angleTo(drop.position) - 90;
     last = drop.position.clone();
-    if (drop.y > box.y1 - 20) drop.filters = [battler.clipFilter];
+    if (drop.y > box.y - 20) drop.filters = [battler.clipFilter];
     if (drop.y <= tea.y - tea.size.y + 6) return;
     renderer.detach('menu', drop);
     land?.();

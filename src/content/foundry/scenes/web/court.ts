@@ -14,8 +14,8 @@ import { hangWeb, MIDDLE, spinThreads } from './gum';
 import { passUshers } from './ushers';
 
 const text = foundryText.a_foundry;
-/** The floor below Tibbra's seat. */
-const GROUND = 146;
+/** How high the small ones come along the wall when they want something on Tibbra's seat. */
+const WALL = 106;
 
 /** Tibbra's seat, and herself in it. Once she laughs she goes on laughing. */
 function lower(): { lady: KintarAnimation; seat: KintarSprite } {
@@ -88,19 +88,18 @@ async function mourn(lady: KintarAnimation, seat: KintarSprite): Promise<void> {
     active: true,
     anchor: { x: 0 },
     objects: [flower],
-    position: { x: MIDDLE + 170, y: GROUND },
+    position: { x: MIDDLE + 170, y: WALL },
     priority: 1000,
     resources: content.ionFSpider,
   });
   temporary(spider, 'main');
-  await spider.position.step(renderer, 2, { x: MIDDLE + 5, y: GROUND });
+  await spider.position.step(renderer, 2, { x: MIDDLE + 5, y: WALL });
   spider.reset();
   await renderer.pause(650);
 
   spider.detach(flower);
-  flower.position.set(spider.position.add(-5, 1.5));
-  flower.priority.value = 1000;
-  temporary(flower, 'main');
+  flower.position.set(spider.position.add(-5, 1.5).subtract(seat.position));
+  seat.attach(flower);
   const { x, y } = flower.position.value();
   await Promise.all([
     flower.position.modulate(renderer, 700, { x: x - 5, y }, { x: x - 5, y: y + 3 }),
@@ -112,9 +111,9 @@ async function mourn(lady: KintarAnimation, seat: KintarSprite): Promise<void> {
   ]);
 
   spider.enable();
-  await spider.position.step(renderer, 2, { x: MIDDLE + 80, y: GROUND });
+  await spider.position.step(renderer, 2, { x: MIDDLE + 80, y: WALL });
   void raise(seat);
-  await spider.position.step(renderer, 4, { x: MIDDLE + 170, y: GROUND });
+  await spider.position.step(renderer, 4, { x: MIDDLE + 170, y: WALL });
   renderer.detach('main', spider);
   await sayAbove(...text.tibbraGeno2);
   await renderer.pause(1350);

@@ -24,6 +24,7 @@ import {
   oops,
   player,
   quickresume,
+  quickshadow,
   shake,
   sineWaver,
   world,
@@ -75,6 +76,18 @@ class Flier {
     figure.alpha.value = hidden > 24 ? 0 : 1;
     this.#flame.alpha.value = hidden ? 0 : 1;
     figure.position.set(160 + shaken(), Math.min(y, BRINK));
+  }
+
+  /** Lets the jetpack have its way, so fast that Bimm leaves images of himself behind. */
+  async shootUp(): Promise<void> {
+    const { figure, height, tremor } = this;
+    this.#engine.stop();
+    tremor.value = 0;
+    figure.on('tick', () => {
+      quickshadow(figure, { parent: 'main' }).tint = figure.tint;
+    });
+    await height.step(renderer, 10, -60);
+    this.land();
   }
 
   /** Takes Bimm out of the air, wherever he has got to. */
@@ -271,8 +284,8 @@ async function fail(captain: Captain, child: Flier, ending: 'late' | 'left'): Pr
   await child.tremor.modulate(renderer, 500, 6);
   sounds.stab.instance(renderer);
   void shake(2, 500);
-  await child.height.modulate(renderer, 700, -60);
-  child.land();
+  void child.shootUp();
+  await renderer.pause(66);
   sounds.superstrike.instance(renderer).gain.value *= 0.5;
   await renderer.pause(200);
   await notifier(figure, false);

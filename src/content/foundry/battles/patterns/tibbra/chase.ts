@@ -164,21 +164,19 @@ async function release(
 ): Promise<void> {
   const { line } = battler;
   const { above, pace, room } = manners[dish];
-  // Lines keep their places on it while they run down.
   const taken = new Map<number, number>();
-  const count = (place: number) => taken.get(place) ?? 0;
+  const count = (index: number) => taken.get(index) ?? 0;
   while (goesOn()) {
     const heart = Math.ceil((line.pos.y - line.offset) / GAP) - 1;
     const free: number[] = [];
     for (let index = -2; index <= line.amount() - 3; index++)
-      if (Math.abs(index - heart) <= 2 && count(index - line.iterations) < room) free.push(index);
+      if (Math.abs(index - heart) <= 2 && count(index) < room) free.push(index);
     if (free.length > 0) {
       const index = free[rng.attack.int(free.length)];
       const side = rng.attack.next() < 0.5 ? -1 : 1;
-      const place = index - line.iterations;
-      if (!isShared || place % 2 === 0) {
-        taken.set(place, count(place) + 1);
-        const leave = () => taken.set(place, count(place) - 1);
+      if (!isShared || (index + line.iterations) % 2 === 0) {
+        taken.set(index, count(index) + 1);
+        const leave = () => taken.set(index, count(index) - 1);
         const gone = table.serve({ dish, line: index - above, pace, side });
         if (dish === menu.spider) void renderer.pause(1650).then(leave);
         else void gone.then(() => renderer.pause(650)).then(leave);

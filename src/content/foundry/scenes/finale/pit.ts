@@ -1,17 +1,7 @@
 // At the end of the rain there is a pit, and Bimm comes out of it, who has learned to fly, but not to land.
 import { content, inventories, music, sounds, tints } from '#assets';
 import { characters, helmetneth, picture } from '#content/common';
-import {
-  blackout,
-  fadeOut,
-  say,
-  sayAbove,
-  sayBelow,
-  still,
-  talkerEngine,
-  walkOff,
-  walkRoute,
-} from '#content/common/stage';
+import { blackout, fadeOut, say, sayBelow, still, talkerEngine, walkOff, walkRoute } from '#content/common/stage';
 import { isBimmHushed, isKilled } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
@@ -297,7 +287,7 @@ async function fail(captain: Captain, child: Flier, ending: 'late' | 'left'): Pr
   captain.cutEngine(0.1);
   renderer.detach('main', figure);
   await renderer.pause(2150);
-  await sayAbove(...text.run11(ending === 'left'));
+  await say(...text.run11(ending === 'left'));
   oops();
   b.f_state_bimm_betray = b.f_state_bimm_betray_wait = true;
   await renderer.pause(650);

@@ -143,10 +143,9 @@ const end = alone('lesserdog');
 /** If it goes, it keeps still at last. */
 function leave(answer: Answer): void {
   const { vars, volatile: entry } = answer;
-  const scared = battler.bullied.includes(entry);
   end.spare(answer);
   if (entry.alive) return;
-  vars.hurt2 = scared;
+  vars.hurt2 = true;
   const tail = entry.figureAs(Dog);
   for (const picture of [tail, tail.body]) picture.disable();
 }

@@ -68,6 +68,7 @@ async function disturb(entry: BattleEntry, strength: number, deed: Promise<unkno
   await Promise.all([glitch(entry, strength), deed]);
   SAVE.flag.n.ga_tavrin30x++;
   await battler.alpha.modulate(renderer, 1000, 0);
+  await renderer.pause(1000);
   await say(entry, text.miss);
   events.fire('exit');
 }

@@ -35,7 +35,6 @@ export function wakeRested(): void {
 export async function spendNight(bed: Bed): Promise<void> {
   const friend = tavrinAlong();
   await blackout({ fall: 1000, rise: bed.isDark ? 0 : 1000 }, async () => {
-    if (bed.isDark) await renderer.pause(1000);
     lieDown(bed, friend);
     await renderer.pause(1000);
     renderer.attach('above', bed.cover);

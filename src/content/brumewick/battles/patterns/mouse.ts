@@ -4,7 +4,7 @@ import { type Bullet, boxCheck, Turn, trail } from '#content/common';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import { FEET, KintarAnimation, KintarHitbox, KintarSprite, type SpriteOptions } from '#engine/scene';
 import { battler, box, distanceGravity, quickshadow, rand_rad, shake } from '#framework';
-import { renderer, rng } from '#game/core';
+import { events, renderer, rng } from '#game/core';
 import { MILD } from './damage';
 
 /** Begins one of its attacks. */
@@ -30,7 +30,7 @@ interface Cheese extends Omit<SpriteOptions, 'scale'> {
 /** How many ticks pass between two crumbs. */
 const CRUMBLE = 12;
 
-/** A wedge of cheese, which goes on hurting after a hit. Whole ones lose crumbs. */
+/** A wedge of cheese. A whole one goes on hurting after a hit, and loses crumbs; a piece is gone with it. */
 function cheese(turn: Turn, { scale = 1, ...options }: Cheese): Bullet<KintarSprite> {
   const parts = wedge.map(
     ({ position: { x, y }, size }) =>
@@ -43,7 +43,13 @@ function cheese(turn: Turn, { scale = 1, ...options }: Cheese): Bullet<KintarSpr
   );
   const piece = new KintarSprite({ anchor: 0, frames: [content.ibbCheese], objects: parts, scale, ...options });
   const flight = turn.send(piece, false, null);
-  if (scale < 1) return flight;
+  if (scale < 1) {
+    const forget = turn.listen(events, 'hurt', source => {
+      if (parts.some(part => part === source)) flight.detach();
+    });
+    void flight.detached.then(forget);
+    return flight;
+  }
   let age = 0;
   piece.on('tick', () => {
     if (++age % CRUMBLE === 0 && !boxCheck(piece.position, 0)) crumble(turn, piece.position);
@@ -70,22 +76,39 @@ function crumble(turn: Turn, { x, y }: PlainPoint): void {
   });
 }
 
+/** What hurts of a mouse besides its belly: its back, its nose and its ears, as seen from between its feet. */
+const mouseParts = [
+  { anchor: 0, position: { x: 0, y: 0 }, size: { x: 12, y: 13 } },
+  { anchor: 1, position: { x: 9, y: -3 }, size: { x: 21, y: 6 } },
+  { anchor: 1, position: { x: -5, y: -10 }, size: { x: 8, y: 8 } },
+];
+
 /** A mouse on the ground, or one that hangs from the ceiling. */
 function runner(turn: Turn, position: PlainPoint, hanging = false): Bullet {
+  const up = hanging ? -1 : 1;
   const picture = new KintarAnimation({
     active: true,
     anchor: FEET,
-    position: { y: hanging ? -1 : 1 },
+    position: { y: up },
     resources: content.ibbMouse,
-    scale: { x: 1, y: hanging ? -1 : 1 },
+    scale: { x: 1, y: up },
   });
+  const parts = mouseParts.map(
+    ({ anchor, position: { x, y }, size }) =>
+      new KintarHitbox({
+        anchor: { x: anchor, y: up },
+        metadata: { bullet: true, damage: turn.damage },
+        position: { x, y: y * up },
+        size,
+      }),
+  );
   return turn.launch({
-    anchor: { x: 0, y: hanging ? -1 : 1 },
+    anchor: { x: 0, y: up },
     lasting: true,
-    objects: [picture],
+    objects: [picture, ...parts],
     position,
     priority: 2,
-    size: { x: 18, y: 11 },
+    size: { x: 14, y: 10 },
   });
 }
 
@@ -155,7 +178,7 @@ async function hang(turn: Turn): Promise<void> {
   await bullet.position.modulate(turn, 750, { x });
   await bullet.scale.modulate(turn, 200, { x: 0.9, y: 1.1 });
   sounds.swallow.instance(renderer);
-  fall(turn, bullet.position.add(0, 5));
+  fall(turn, bullet.position.subtract(0, 5));
   await bullet.scale.modulate(turn, 100, { x: 1, y: 1 });
   await bullet.position.modulate(turn, 750, { x: x - box.sx - 5 });
   detach();

@@ -196,7 +196,7 @@ function sendLove(turn: Turn, isLeft: boolean): void {
     for (const [ms, next] of isLeft ? changes.slice(0, 3) : changes)
       void turn.pause(ms).then(() => {
         star.color = next;
-        if (next === 'orange') sounds.noise.instance(renderer);
+        if (next === 'orange' && ms < 1000) sounds.noise.instance(renderer);
       });
     void radius.modulate(turn, 750 * pace, 20).then(async () => {
       if (isLeft) return;

@@ -104,6 +104,7 @@ async function frisbee(turn: Turn): Promise<void> {
 function throwDisc(turn: Turn, { bullet: small, detached }: Bullet): void {
   const disc = turn.launch({
     gravity: { y: 0.2 },
+    lasting: true,
     objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFrisbee })],
     position: { x: box.x1 - 15, y: small.y - 7.5 * small.scale.y },
     priority: 2,

@@ -80,6 +80,7 @@ async function cheer(answer: Answer): Promise<void> {
   answer.talk = [text.cheerTalk1, text.cheerTalk2, text.cheerTalk3, text.cheerTalk4][step];
   if (step === 3) {
     part(answer, 'cheered');
+    await battler.human(...text.cheer3);
     return sniff();
   }
   answer.status = () => [[() => text.status2, () => text.status3, () => text.status3a][step]];

@@ -144,7 +144,7 @@ test.each<[what: string, begin: () => unknown, draws: number]>([
   // Four come, and the first two of them run twice.
   ['roaches', () => outlandsPatterns.yurvo({ jellies: true }), 4 + 6],
   ['a dancer', () => outlandsPatterns.yurvoDance(), 0],
-  ['shots', () => outlandsPatterns.pobbet(), 3 * 4],
+  ['shots', () => outlandsPatterns.pobbet(false), 3 * 4],
 ])('%s draw as often as ever, so that whoever comes next stays the same', async (_, begin, draws) => {
   meet(outlandsGroups.tadrook);
   vi.spyOn(battler, 'pattern').mockReturnValue(false as never);

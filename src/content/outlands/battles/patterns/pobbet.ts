@@ -10,7 +10,7 @@ import { DAMAGE } from './damage';
 const SPEED = 7;
 
 /** Begins one of Pobbet's attacks; a player who has challenged it gets twice as many shots. */
-export function pobbet(fast = false): void {
+export function pobbet(fast = true): void {
   const turn = new Turn(DAMAGE);
   if (battler.pattern('pobbet', [false, true])) surround(turn, fast);
   else snipe(turn, fast);

@@ -76,8 +76,9 @@ export const usePanel = (corridor: Corridor, answer: () => Answer) =>
 
 const signed = (rounds: number) => (rounds > 0 ? `+${rounds}` : rounds < 0 ? `${rounds}` : '');
 
-/** Long numbers are written smaller, so that they fit the panel. */
-const sizeOf = (length: number) => (length < 6 ? 16 - Math.max(length - 2, 0) : 11);
+const SIZE = 16;
+/** Two numbers are written the smaller the longer they are, so that both fit the panel. */
+const sizeOfTwo = (length: number) => (length < 6 ? SIZE - Math.max(length - 2, 0) : 11);
 
 /** How long a number flickers when it has changed. */
 const FLICKER = 200;
@@ -99,7 +100,7 @@ export function showNumbers(corridor: Corridor, x: number, y: number): void {
     }
     const numbers = missing.map(signed).join('') || '0';
     label.content = loopOf(corridor).check || isSolved(corridor) ? '' : numbers;
-    label.fontSize = sizeOf(numbers.length);
+    label.fontSize = missing.length > 1 ? sizeOfTwo(numbers.length) : SIZE;
     const flickers = renderer.time < changed + FLICKER;
     if (flickers) filters.glitch.refresh();
     label.filters = flickers ? [filters.glitch] : [];

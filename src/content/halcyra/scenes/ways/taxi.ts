@@ -91,8 +91,11 @@ async function setSail(
     front.position.y = boat.position.y;
     front.index = hull.index;
     player.position.set(160 + seat.x, boat.position.y + seat.y);
-    const { position } = boat;
-    for (const part of [hull, front])
+    for (const [part, position] of [
+      [hull, boat],
+      [player.sprite, player],
+      [front, boat],
+    ] as const)
       quickshadow(part, { divisor: 1.1, minimum: 0.05, parent: wake, position }).velocity.x = SPEED;
   };
   renderer.attach('base', stars);

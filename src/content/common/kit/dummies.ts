@@ -234,12 +234,13 @@ async function fireRocket(troop: Troop, body: KintarObject): Promise<void> {
   if (!troop.turn.isOver && !screenCheck(bullet.position, 20)) await explode(bullet);
 }
 
-/** Turns a rocket towards the heart, in wide curves. */
+/** Turns a rocket towards the heart, in wide curves. It gets faster only while it turns. */
 function steer(rocket: KintarObject, speed: number): void {
   const { rotation, velocity } = rocket;
   const wanted = rocket.position.angleTo(battler.SOUL.position) - rotation.value;
   const turn = wanted - 360 * Math.round(wanted / 360);
-  if (Math.abs(turn) > 4) rotation.value = (rotation.value + Math.min(Math.ceil(turn / 10), 11)) % 360;
+  if (Math.abs(turn) <= 4) return;
+  rotation.value = (rotation.value + Math.min(Math.ceil(turn / 10), 11)) % 360;
   const { x, y } = KintarMath.ray(rotation.value, speed);
   velocity.x = x;
   velocity.y = y;

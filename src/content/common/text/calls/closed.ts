@@ -2,7 +2,10 @@
 import type { Facts } from './facts';
 import { gribb, ring } from './lines';
 
-export const closed = [...ring, ...gribb(['normal', "you've reached the outpost."], ['blink', "we're closed."])];
+export const closed = (): string[] => [
+  ...ring,
+  ...gribb(['normal', "you've reached the outpost."], ['blink', "we're closed."]),
+];
 
 export const menu = ({ morvena }: Facts): string[] => [
   ...gribb(

@@ -249,7 +249,7 @@ function answer(guard: Guard): string[] {
 }
 
 export const dark_tessop_therapy: Caller = facts => ({
-  a: closed,
+  a: closed(),
   b: [
     ...menu(facts),
     ...greets(facts),

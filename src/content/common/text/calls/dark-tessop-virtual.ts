@@ -82,7 +82,7 @@ const roster: string[] = [
 export const dark_tessop_virtual: Caller = facts => {
   const areManyDead = facts.kills > 19;
   return {
-    a: closed,
+    a: closed(),
     b: [
       ...menu(facts),
       ...greets(facts),

@@ -80,7 +80,7 @@ const guard: Readonly<Record<Guard, { post: readonly [string, string, string]; d
 export const dark_tessop: Caller = facts => {
   const { post, duty } = guard[facts.firstLeft];
   return {
-    a: closed,
+    a: closed(),
     b: [
       ...menu(facts),
       ...gribb([

@@ -23,13 +23,10 @@ async function goOut(marks: object): Promise<string[]> {
   return game.ask(({ fetchCharacters }) => fetchCharacters().map(({ key }) => key));
 }
 
-/** Rushes through all that is said, as whoever holds the menu key does, and takes the first answer to each question. */
+/** Rushes through all that is said, as whoever holds the menu key does. */
 async function hearOut(): Promise<void> {
   await game.hold('KeyC');
-  while (await game.ask(({ game }) => game.room !== '')) {
-    await game.until(({ atlas, game }) => game.room === '' || atlas.target === 'choicer', undefined, 150);
-    await game.press('KeyZ');
-  }
+  await game.until(({ game }) => game.room === '', undefined, 150);
   await game.release('KeyC');
 }
 

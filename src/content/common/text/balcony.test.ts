@@ -11,7 +11,6 @@ const faces: Readonly<Record<string, Readonly<Record<number, string>>>> = expres
 function miscast(lines: string[]): string[] {
   let speaker = '';
   return lines.filter(line => {
-    if (line.includes('{#c/')) return false;
     speaker = /#p\/(\w+)/.exec(line)?.[1] ?? speaker;
     const face = faces[speaker]?.[Number(/#f\/(\d+)/.exec(line)?.[1])];
     return speaker in faces ? !face || !line.startsWith('<25>') : !speaker || !line.startsWith('<32>');

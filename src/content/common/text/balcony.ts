@@ -1,6 +1,6 @@
 // The last conversation of the game, between Tamsel, the double, Tavrin and Bimm.
 import { SAVE } from '#game/save';
-import { ask, bimm, tavrin, tell, think } from './lines';
+import { bimm, tavrin, tell, think } from './lines';
 
 /** The voice that walked along, and now stands at the rail with the others. */
 const double = tell;
@@ -14,12 +14,9 @@ const bleak = () => SAVE.data.b.ufokinwotm8;
 
 /** Two at the rail. Bimm has run out of pages, or Tamsel listens for a voice that stayed behind. */
 const withBimm = {
-  balcony0: ask(
-    bimm(
-      ['aww', 'First balcony!\n* First moon!\n* First moon in a lake!'],
-      ['cutscene1', 'Did you build this rail? Can I lean on it a lot?'],
-    ),
-    'Let him lean on it?',
+  balcony0: bimm(
+    ['aww', 'First balcony!\n* First moon!\n* First moon in a lake!'],
+    ['cutscene1', 'Did you build this rail? Can I lean on it a lot?'],
   ),
   balcony1: () => [
     ...bimm(['aww', 'That speck up there is the outpost! Someone left a lamp on!']),

@@ -266,10 +266,12 @@ export class KintarTyper extends KintarEventHost<TyperEvents> {
       case '^':
         if (!this.#hurried) this.autonext = this.#intervals(argument);
         break;
-      case '%':
-        this.autoread = this.#intervals(argument);
-        if (this.autoread === 0) this.#hurried = this.#passing = true;
+      case '%': {
+        const wait = this.#intervals(argument);
+        if (wait > 0) this.autoread = wait;
+        else this.#hurried = this.#passing = true;
         break;
+      }
       case '!':
         if (this.skippable || argument === '!') this.#hurried = true;
         break;

@@ -31,7 +31,7 @@ test('a new player picks a language, hears the legend to its end, gives a name a
     translator.values.addLanguage('xx', { nameLetterMap: [] });
   }`;
   game = await openGame({
-    answers: [' {Wanderer}'],
+    answers: ['Nobody', ' {Wanderer}'],
     store: { MODSCRIPT: JSON.stringify([modification]), [LANGUAGE]: '' },
   });
   await game.start();
@@ -45,6 +45,8 @@ test('a new player picks a language, hears the legend to its end, gives a name a
   // Left alone, the title gives way to the legend again.
   await game.until(({ atlas }) => atlas.target === 'frontEnd', undefined, 25);
   await skipTitle();
+  await game.press('KeyZ', 'Escape');
+  expect(await menu()).toBe('frontEndStart');
   await game.press('KeyZ');
   expect(await menu()).toBe('frontEndName');
   await game.press('KeyZ', 'ArrowRight', 'KeyZ');

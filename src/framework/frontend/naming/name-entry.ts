@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { KintarNavigator, type MenuTarget } from '#engine/input';
 import { KintarObject } from '#engine/scene';
-import { dialog, renderer } from '#game/core';
+import { atlas, dialog, keys, renderer } from '#game/core';
 import { cleanName } from '#game/save';
 import { languageControls, systemsText } from '#game/texts';
 import { addMenu } from '../../widgets/add-menu';
@@ -33,6 +33,9 @@ function leave(): MenuTarget {
   frontEnd.trueReset = false;
   return 'frontEndLoad';
 }
+
+/** Without a grid the screen says that Esc leaves it. */
+const goBack = () => atlas.prev();
 
 function erase(): undefined {
   setName([...name.value].slice(0, -1).join(''));
@@ -116,6 +119,11 @@ const nameEntry = new KintarNavigator<string>({
 nameEntry.on('from', () => {
   nameEntry.setpos();
   name.time = renderer.time;
-  if (!hasGrid()) ask();
+  if (hasGrid()) return;
+  ask();
+  keys.quitKey.on('down', goBack);
+});
+nameEntry.on('to', () => {
+  keys.quitKey.off('down', goBack);
 });
 addMenu('frontEndName', nameEntry, { shown: true });

@@ -60,6 +60,23 @@ test('where no phone is assumed, names are typed, or put together with the gamep
   await game.page.evaluate(() => dispatchEvent(new Event('pad')));
   await game.press('ArrowRight', 'KeyZ', 'ArrowUp', 'ArrowRight', 'KeyZ');
   expect((await stored()).TIMELINES).toBe('[[0,"OlderB"]]');
+
+  // So is the child's name, in a language without a grid of letters.
+  await game.ask(({ languageControls }) => {
+    languageControls.nameLetterMap = [];
+  });
+  await game.press('KeyX', 'ArrowUp', 'KeyZ');
+  await game.until(({ atlas }) => atlas.target === 'frontEnd');
+  await game.press('KeyZ');
+  await game.until(({ game }) => game.input);
+  await game.press('KeyZ', 'KeyZ');
+  await game.ticks(2);
+  await game.page.keyboard.type('1{Wanderer');
+  await game.page.keyboard.press('Enter');
+  expect(await game.ask(({ atlas, frontEnder }) => [atlas.target, frontEnder.name.value])).toEqual([
+    'frontEndNameConfirm',
+    'Wander',
+  ]);
 });
 
 test('nobody leaves anything behind', async () => {

@@ -1,10 +1,12 @@
-// Where the player names the child: on a grid of letters, or in the browser's own box for languages without one.
+// Where the player names the child: on a grid of letters. For languages without one it is the browser's own box or, where no
+// phone is assumed, the keyboard.
 import { content } from '#assets';
 import { KintarNavigator, type MenuTarget } from '#engine/input';
 import { KintarObject } from '#engine/scene';
-import { atlas, dialog, keys, renderer } from '#game/core';
+import { atlas, dialog, freetext, keys, renderer } from '#game/core';
 import { cleanName } from '#game/save';
 import { languageControls, systemsText } from '#game/texts';
+import { isMobile } from '../../is-mobile';
 import { addMenu } from '../../widgets/add-menu';
 import { createBackground } from '../../widgets/backdrop';
 import { menuChoice, menuText } from '../../widgets/menu-text';
@@ -42,18 +44,36 @@ function erase(): undefined {
 }
 
 /** At the limit, a new letter takes the place of the last one. Some alphabets have letters of two signs. */
-function add(letter: string): undefined {
-  const letters = [...(name.value + letter)];
+function fitName(typed: string): string {
+  const letters = [...typed];
   while (languageControls.textLength(letters.join('')) > LONGEST) letters.splice(-2, 1);
-  setName(letters.join(''));
+  return letters.join('');
+}
+
+function add(letter: string): undefined {
+  setName(fitName(name.value + letter));
 }
 
 /** Nobody could read a name in signs that the game can't draw. */
-const isDrawn = (letter: string) => content.fKorrisoft.info?.glyphs.has(letter.charCodeAt(0)) && letter.length === 1;
+const isDrawn = (letter: string) => letter.length === 1 && !!content.fKorrisoft.info?.glyphs.has(letter.charCodeAt(0));
 
 function ask(): void {
   const answer = cleanName(dialog.prompt(systemsText.menu.name1) ?? '').trim();
   name.value = [...answer].filter(isDrawn).slice(0, LONGEST).join('');
+}
+
+/** Takes the name from the keyboard, until the menu is left. */
+async function listen(): Promise<void> {
+  freetext.enable(atlas, {
+    value: name.value,
+    filter: letter => languageControls.nameLetterValidation(letter) && cleanName(letter) !== '' && isDrawn(letter),
+    update() {
+      freetext.value = fitName(freetext.value);
+      setName(freetext.value);
+    },
+  });
+  await renderer.on('render');
+  freetext.warmup = false;
 }
 
 const actions: Readonly<Record<string, () => MenuTarget>> = {
@@ -120,10 +140,13 @@ nameEntry.on('from', () => {
   nameEntry.setpos();
   name.time = renderer.time;
   if (hasGrid()) return;
-  ask();
-  keys.quitKey.on('down', goBack);
+  if (isMobile.any) {
+    ask();
+    keys.quitKey.on('down', goBack);
+  } else void listen();
 });
 nameEntry.on('to', () => {
   keys.quitKey.off('down', goBack);
+  if (freetext.active) freetext.disable();
 });
 addMenu('frontEndName', nameEntry, { shown: true });

@@ -50,7 +50,7 @@ const counters = {
   joysticksize: {
     read: () => mobileJoystick.radiusRel,
     turn(way) {
-      mobileJoystick.radiusRel = Math.max(mobileJoystick.radiusRel + way, SMALLEST);
+      mobileJoystick.resize(Math.max(mobileJoystick.radiusRel + way, SMALLEST));
     },
   },
   arrowx: { read: () => (left.left + right.left) / 2, turn: way => move(allArrows, way, 0) },

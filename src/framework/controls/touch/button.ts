@@ -1,5 +1,8 @@
 import { TouchControl } from './control';
 
+/** What a button does; without an event when somebody else than a finger lets go of it. */
+type Action = (event?: TouchEvent) => void;
+
 export interface ButtonOptions {
   /** The page element that it is put into. */
   group: string;
@@ -10,10 +13,10 @@ export interface ButtonOptions {
   size: number;
   /** The turn of its picture, in degrees. */
   rotation?: number;
+  onPress?: Action;
+  onMove?: Action;
+  onRelease?: Action;
 }
-
-/** What a button does; without an event when somebody else than a finger lets go of it. */
-type Action = (event?: TouchEvent) => void;
 
 /** A picture that does something while it is touched. A finger that slides off still holds it. */
 export class MobileButton extends TouchControl {
@@ -23,10 +26,13 @@ export class MobileButton extends TouchControl {
   onMove?: Action;
   onRelease?: Action;
 
-  constructor({ group, source, x, y, size, rotation = 0 }: ButtonOptions) {
+  constructor({ group, source, x, y, size, rotation = 0, onPress, onMove, onRelease }: ButtonOptions) {
     super(group, document.createElement('div'));
     this.source = source;
     this.rotation = rotation;
+    this.onPress = onPress;
+    this.onMove = onMove;
+    this.onRelease = onRelease;
     const { element } = this;
     element.style.backgroundImage = `url("${source}")`;
     element.style.rotate = `${rotation}deg`;

@@ -48,7 +48,7 @@ export class MobileJoystick extends TouchControl {
     canvas.addEventListener('touchmove', event => this.handleTouchMove(event), { passive: false });
     canvas.addEventListener('touchend', event => this.handleTouchEnd(event));
     canvas.addEventListener('touchcancel', event => this.handleTouchEnd(event));
-    this.radiusRel = radius;
+    this.resize(radius);
     this.setPosAbsolute(x, y);
     this.draw();
   }
@@ -57,8 +57,9 @@ export class MobileJoystick extends TouchControl {
   get radiusRel(): number {
     return this.size / 2;
   }
-  set radiusRel(radius: number) {
-    this.resize(2 * radius);
+
+  override resize(radius: number): void {
+    super.resize(2 * radius);
   }
 
   handleTouchStart({ changedTouches: [touch] }: TouchEvent): void {

@@ -36,15 +36,15 @@ export const clusters: Readonly<Record<'arrows' | 'diagonals', readonly ClusterK
   ],
 };
 
-function holding(button: MobileButton, ...holds: readonly HeldKey[]): MobileButton {
-  button.onPress = () => {
+/** What a button does that holds keys. */
+const holding = (...holds: readonly HeldKey[]) => ({
+  onPress() {
     for (const [key, code] of holds) key.down(code);
-  };
-  button.onRelease = () => {
+  },
+  onRelease() {
     for (const [key, code] of holds) key.up(code);
-  };
-  return button;
-}
+  },
+});
 
 const numbers = (text: string) => text.split(',').map(Number);
 
@@ -63,7 +63,7 @@ export const mobileKeyFactory = {
     code: string,
     source: string,
   ): MobileButton {
-    return holding(mobileKeyFactory.createBtn2(group, x, y, size, source), [key, code]);
+    return new MobileButton({ group, x, y, size, source, ...holding([key, code]) });
   },
 
   /** A button that does nothing yet. */
@@ -73,9 +73,10 @@ export const mobileKeyFactory = {
   /** Four buttons around a point: the arrows, or those between them. */
   createArrowBtn(group: string, x: number, y: number, size: number, radius: number, diagonal: boolean): MobileButton[] {
     const source = mobileButtonImages[diagonal ? 'ieButtonTR' : 'ieButtonR'];
-    return clusters[diagonal ? 'diagonals' : 'arrows'].map(({ x: dx, y: dy, rotation, holds }) =>
-      holding(new MobileButton({ group, source, size, rotation, x: x + dx * radius, y: y + dy * radius }), ...holds),
-    );
+    return clusters[diagonal ? 'diagonals' : 'arrows'].map(({ x: dx, y: dy, rotation, holds }) => {
+      const place = { x: x + dx * radius, y: y + dy * radius };
+      return new MobileButton({ group, source, size, rotation, ...place, ...holding(...holds) });
+    });
   },
 
   geneKeyConfig: (buttons: readonly MobileButton[]): string =>
@@ -95,7 +96,7 @@ export const mobileKeyFactory = {
     joystick.deadzone = deadzone;
     joystick.angle = angle;
     joystick.setPosAbsolute(x, y);
-    joystick.radiusRel = radius;
+    joystick.resize(radius);
     joystick.draw();
   },
 };

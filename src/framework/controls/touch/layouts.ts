@@ -57,12 +57,15 @@ function takeUp(profile: string): boolean {
   return true;
 }
 
+/** As far from the other edge. On the edge itself, 0 would be the left one on either side. */
+const mirrored = (x: number) => -x || -1;
+
 /** Swaps the sides: each control is as far from the right edge as it was from the left one. */
 function mobileInvertButtonPos(): void {
   const [left, up, right, down] = mobileArrowKeys;
   const [leftUp, rightUp, rightDown, leftDown] = mobileDiagonalKeys;
   for (const control of [mobileJoystick, ...mobileFunctionKeys, up, down])
-    control.setPosAbsolute(-control.x, control.y);
+    control.setPosAbsolute(mirrored(control.x), control.y);
   // What points to the left stays on the left of its cluster.
   for (const [one, other] of [
     [left, right],
@@ -70,8 +73,8 @@ function mobileInvertButtonPos(): void {
     [leftDown, rightDown],
   ]) {
     const { x } = one;
-    one.setPosAbsolute(-other.x, one.y);
-    other.setPosAbsolute(-x, other.y);
+    one.setPosAbsolute(mirrored(other.x), one.y);
+    other.setPosAbsolute(mirrored(x), other.y);
   }
 }
 

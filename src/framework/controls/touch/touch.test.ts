@@ -60,3 +60,9 @@ test('a left-handed layout is kept as it is seen, and stays with its thumbs when
   frontEnder.mobileInvertButtonPos();
   expect(seen()).toEqual(first);
 });
+
+test('a button on the very edge changes sides, too', () => {
+  confirm.setPosAbsolute(0, 50);
+  frontEnder.mobileInvertButtonPos();
+  expect(confirm.left).toBeGreaterThan(50);
+});

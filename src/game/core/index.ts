@@ -11,7 +11,7 @@ export { keyState } from './key-state';
 export { keys, releaseKeys } from './keys';
 export { launch, param, params } from './launch';
 export { exit, fullscreen, reload, reload_full } from './page';
-export { type ItemDefinition, items, maps, rooms, spawn, withValue } from './registries';
+export { type ItemDefinition, itemName, items, maps, rooms, spawn, withValue } from './registries';
 export { init, renderer } from './renderer';
 export { rng } from './rng';
 export { speech } from './speech';

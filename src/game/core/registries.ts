@@ -1,6 +1,6 @@
 import { KintarImage } from '#engine/assets';
 import type { KintarDaemon } from '#engine/audio';
-import { KintarRegistry, type Provider } from '#engine/core';
+import { KintarRegistry, KintarUtils, type Provider } from '#engine/core';
 import { ZorvaneMap, ZorvaneRoom } from '../records';
 
 /** Something that the player can carry. */
@@ -15,7 +15,7 @@ export interface ItemDefinition {
   sell2?: number;
   text: {
     battle: { name: string; description: Provider<string> };
-    name: string;
+    name: Provider<string>;
     drop: Provider<string[]>;
     info: Provider<string[]>;
     use: Provider<string[]>;
@@ -34,6 +34,9 @@ export const items = new KintarRegistry<string, ItemDefinition>({
   value: 0,
   text: { battle: { description: '', name: '' }, drop: [], info: [], name: '', use: [] },
 });
+
+/** The name of an item, as lists have it. */
+export const itemName = (item: string): string => KintarUtils.provide(items.of(item).text.name);
 
 /** Writes what an item heals, or adds to attack or defense, into a text about it: for "$(hp)", "$(at)" or "$(df)". */
 export const withValue = (item: string, text: string): string =>

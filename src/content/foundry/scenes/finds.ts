@@ -2,7 +2,7 @@
 import { held, lookInBox, pictureWith, receive, type Scenes, say, sell, takeGear } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { choicer, player } from '#framework';
-import { items, typer } from '#game/core';
+import { itemName, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { tome } from '#game/story';
 import { endVision } from '../stage/vision';
@@ -70,7 +70,7 @@ async function useMachine(): Promise<void> {
   if (offer.length < 2) return;
   const ware = wares[choicer.result];
   if (!ware) return say(...text.candy7);
-  typer.variables.x = items.of(ware.item).text.name;
+  typer.variables.x = itemName(ware.item);
   typer.variables.y = String(ware.price);
   const words = { bought: text.candy2, declined: text.candy5, full: text.candy6, poor: text.candy4 };
   return sell({ ...ware, question: text.candy3(), words });

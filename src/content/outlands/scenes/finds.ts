@@ -15,7 +15,7 @@ import {
 } from '#content/common/stage';
 import { haveAllGone } from '#content/common/story/run';
 import { ateThreshold, choicer, player, saver } from '#framework';
-import { game, items, renderer, typer } from '#game/core';
+import { game, itemName, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { outlandsStates } from '../states';
@@ -75,7 +75,7 @@ async function takeCandy(): Promise<void> {
   const item = stock[choicer.result];
   if (!item) return say(...candy7);
   if (!receive(item)) return say(...candy8);
-  typer.variables.x = items.of(item).text.name;
+  typer.variables.x = itemName(item);
   const taken = n.state_wastelands_candy++;
   await say(...[() => candy2, () => candy3, candy4, candy5][taken]());
   if (n.state_wastelands_candy === 4) stopMachine();

@@ -2,7 +2,7 @@ import { content, sounds } from '#assets';
 import { KintarUtils } from '#engine/core';
 import { KintarNavigator } from '#engine/input';
 import { KintarObject, KintarRectangle } from '#engine/scene';
-import { renderer } from '#game/core';
+import { itemName, renderer } from '#game/core';
 import type { ZorvaneInventory } from '#game/records';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
@@ -10,7 +10,6 @@ import { addMenu } from '../../widgets/add-menu';
 import { menuBox } from '../../widgets/menu-box';
 import { menuEntry, menuText } from '../../widgets/menu-text';
 import { nudge } from '../../widgets/nudge';
-import { nameOf } from './items';
 import { sidebarrer } from './sidebarrer';
 
 const { dimboxA, inventory } = SAVE.storage;
@@ -33,7 +32,7 @@ const slots = columns.flatMap(({ x, rows, store }, column) =>
       gap.alpha.value = item() === null ? 1 : 0;
     });
     return [
-      ...menuEntry({ x, y, gap: 28, words: () => nameOf(item()), menu: 'sidebarCellBox', entry: column, row }),
+      ...menuEntry({ x, y, gap: 28, words: () => itemName(item() ?? ''), menu: 'sidebarCellBox', entry: column, row }),
       gap,
     ];
   }).flat(),

@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { KintarUtils } from '#engine/core';
 import { KintarNavigator } from '#engine/input';
-import { atlas, items, renderer, withValue } from '#game/core';
+import { atlas, itemName, items, renderer, withValue } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
 import { announceItem, use } from '../../battle/player/use';
@@ -15,8 +15,6 @@ import { nudge } from '../../widgets/nudge';
 import { sidebarrer } from './sidebarrer';
 
 const { inventory } = SAVE.storage;
-
-export const nameOf = (item: string | null): string => (item === null ? '' : items.of(item).text.name);
 
 type Action = 'use' | 'info' | 'drop';
 
@@ -47,7 +45,7 @@ const list = menuBox(188, 52, 334, 350, 6, {
       menuEntry({
         x: 38,
         y: 26 + 32 * row,
-        words: () => nameOf(inventory.of(row)),
+        words: () => itemName(inventory.of(row) ?? ''),
         menu: 'sidebarItem',
         entry: 0,
         row,

@@ -2,7 +2,7 @@ import { GlitchFilter } from 'pixi-filters';
 import { content } from '#assets';
 import type { Provider } from '#engine/core';
 import { KintarNavigator } from '#engine/input';
-import { items, renderer } from '#game/core';
+import { itemName, items, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
 import { mechanics } from '../../battle/mechanics';
@@ -43,8 +43,8 @@ const figures: readonly (readonly [x: number, y: number, words: Provider<string>
   [22, 122, () => `${systemsText.general.hp} ${hitPoints(' / ')}`],
   [22, 186, () => `${systemsText.menu.stat1} ${calcAT()}${weaponBonus()}`],
   [22, 218, () => `${systemsText.menu.stat2} ${calcDF()}${bonus(items.of(SAVE.data.s.armor).value)}`],
-  [22, 278, () => `${systemsText.menu.stat3}: ${items.of(SAVE.data.s.weapon).text.name}`],
-  [22, 310, () => `${systemsText.menu.stat4}: ${items.of(SAVE.data.s.armor).text.name}`],
+  [22, 278, () => `${systemsText.menu.stat3}: ${itemName(SAVE.data.s.weapon)}`],
+  [22, 310, () => `${systemsText.menu.stat4}: ${itemName(SAVE.data.s.armor)}`],
   [
     22,
     350,

@@ -89,7 +89,7 @@ const battle: readonly Action[] = [
   { act: () => battler.reposition() },
   {
     act() {
-      battler.dodging = false;
+      game.movement = false;
       void battler.resume();
     },
   },

@@ -43,9 +43,10 @@ function opponent(entry: BattleEntry, index: number): string {
   ];
   const name = uncoded(opponent.name()).replace('* ', '');
   const title = `< ${label('volatile')} ${index} - ${name} - ${label('hp')} ${hp} / ${opponent.hp} >`;
+  const state = `[${marks.filter(Boolean).join(', ')}]`;
   return [
     '',
-    `${colored(alive ? 'white' : hp > 0 ? 'green' : 'red', title)} [${marks.filter(Boolean).join(', ')}]`,
+    colored(alive ? 'white' : hp > 0 ? 'green' : 'red', `${title} ${state}`),
     line('vars', contents(vars)),
   ].join('\n');
 }

@@ -81,8 +81,8 @@ interface Parrot {
 }
 
 const yimmy: Parrot = {
-  feathers: rose,
-  pale: blush,
+  feathers: orchid,
+  pale: lilac,
   beak: gold,
   // A rose behind the ear hole, pearls that were a bargain.
   wear: (c, x) => {
@@ -95,8 +95,8 @@ const yimmy: Parrot = {
   },
 };
 const pellox: Parrot = {
-  feathers: orchid,
-  pale: lilac,
+  feathers: rose,
+  pale: blush,
   beak: cream,
   // Curlers, and glasses for reading other people's letters.
   wear: (c, x) => {

@@ -26,8 +26,8 @@ export interface GossipLine {
 const PAIR = 'shopTextGossip';
 
 /** Each speaks in the color of her feathers. */
-const VIOLET = 0xd4bbff;
 const PINK = 0xffbbdc;
+const VIOLET = 0xd4bbff;
 
 const usual = () => speech.presets.of('basic');
 /** Both fill the same numbers into their lines as everybody else. */
@@ -110,8 +110,8 @@ const spacing = { spacing: { x: 0, y: 5 } };
 const box = menuBox(-2, 240, 628, 226, 8, {
   ...font,
   objects: [
-    menuText(26, 16, () => gossiper.text1, { ...spacing, fill: VIOLET }),
-    menuText(346, 16, () => gossiper.text2, { ...spacing, fill: PINK }),
+    menuText(26, 16, () => gossiper.text1, { ...spacing, fill: PINK }),
+    menuText(346, 16, () => gossiper.text2, { ...spacing, fill: VIOLET }),
   ],
 });
 box.on('tick', () => {

@@ -69,8 +69,10 @@ const burn: Hit = async ({ halfSize, topLeft }, tint) => {
   ring.on('tick', () => {
     turn += TURN;
   });
+  /** Lets light spread, each time under all that is there already. */
   const flash = () => {
-    const light = new KintarSprite({ anchor: 0, frames: [content.ibuGunshot2], priority: -1, scale: 0 });
+    const priority = -ring.children.length;
+    const light = new KintarSprite({ anchor: 0, frames: [content.ibuGunshot2], priority, scale: 0 });
     let growth = 0;
     light.on('tick', () => {
       growth = Math.min(growth + 0.1, 1);

@@ -22,11 +22,15 @@ function status(): string[] {
   const { b, n } = SAVE.data;
   if (isRescue()) return think('It hums. It has everything it needs.');
   if (haveAllFled()) return tell('CORE: 100 PERCENT. USERS: 0.');
-  if (isAfterRewind()) return tell('CORE: 100 PERCENT. SAME AS LAST TIME.');
-  if (hasGoneOnKilling() && n.plot >= at.lastShow) return tell('CORE: 60 PERCENT. THE STAGE USED THE REST.');
-  const words = tell('CORE: 99 PERCENT. THE REST IS IN THE COFFEE MACHINE.');
   const isHeard = !isKillingRoute() && !hasTessopTurnedAway() && b.a_state_corecall && n.plot < at.lastShow;
-  return isHeard ? [...words, ...(warnings[n.state_halcyra_terminter++]?.() ?? [])] : words;
+  const warning = isHeard ? warnings[n.state_halcyra_terminter++]?.() : undefined;
+  return [...tell(output()), ...(warning ?? [])];
+}
+
+function output(): string {
+  if (isAfterRewind()) return 'CORE: 100 PERCENT. SAME AS LAST TIME.';
+  if (hasGoneOnKilling() && SAVE.data.n.plot >= at.lastShow) return 'CORE: 60 PERCENT. THE STAGE USED THE REST.';
+  return 'CORE: 99 PERCENT. THE REST IS IN THE COFFEE MACHINE.';
 }
 
 /** Whether there is nobody left to keep the player from it. */

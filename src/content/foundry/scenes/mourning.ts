@@ -15,7 +15,7 @@ const mourning: Readonly<Record<string, RoomReaction>> = {
     const isFirst = roomKills().f_telescope++ === 0;
     if (!isFirst || hasFled()) return;
     hold();
-    await sayAs('f_voidreaver', ...foundryText.a_foundry.voidreaver);
+    await sayAs('f_voidreaver', ...foundryText.a_foundry.voidREAVER);
   },
 };
 

@@ -8,7 +8,7 @@ export const company = {
     ['starstruck', "I'll take that one! First time standing still helps!"],
   ),
   /** Voidreaver, the terrible name at the telescope, who is a mild person. */
-  voidreaver: resident(
+  voidREAVER: resident(
     'I saw that. I was looking through the wrong end.',
     "It was very small, and I still wish it hadn't happened.",
   ),

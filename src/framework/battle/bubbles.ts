@@ -114,6 +114,7 @@ export const bubbleTo =
 /** The bubbles by whom they were first made for. Those with a 2 hang to the left of their place. */
 export const bubbles = {
   dummy: design({ image: ibuBubbleDummy, text: { x: 10, y: 5 } }),
+  dummy2: design({ image: ibuBubbleDummy, mirrored: true, text: { x: -77, y: 5 } }),
   /** A memory in the archive. */
   memory: design({ image: ibuBubbleMoopyInverted, ink: 0xffffff, text: { x: 10, y: 5 } }),
   sullimoop: design({ image: ibuBubbleMoopy, text: { x: 10, y: 5 } }),

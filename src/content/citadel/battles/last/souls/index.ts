@@ -64,14 +64,14 @@ const FEARED = 30;
 /** What a blow of theirs leaves of the HP. */
 const blows = [3 / 4, 2 / 3, 1 / 2];
 
-const { sullimoop, sullimoop2 } = battler.bubbles;
+const { dummy, dummy2 } = battler.bubbles;
 
 const captainAndScientist: Pair = {
   number: 1,
   souls: ['nereth', 'tessop'],
   mouths: [
-    [-97, -95, sullimoop2],
-    [22, -78, sullimoop],
+    [-23, -95, dummy2],
+    [22, -78, dummy],
   ],
   isCharmed: side => SAVE.data.b[side ? 'flirt_tessop' : 'flirt_nereth'],
   texts: citadelText.b_opponent_lostsoul_a,
@@ -80,8 +80,8 @@ const brothers: Pair = {
   number: 2,
   souls: ['osbrick', 'gribb'],
   mouths: [
-    [-97, -95, sullimoop2],
-    [25, -77, sullimoop],
+    [-23, -95, dummy2],
+    [23, -77, dummy],
   ],
   isCharmed: side => (side ? flirtCount() >= 20 : SAVE.data.b.flirt_osbrick),
   texts: citadelText.b_opponent_lostsoul_b,
@@ -90,8 +90,8 @@ const parents: Pair = {
   number: 3,
   souls: ['morvena', 'orvald'],
   mouths: [
-    [-97, -95, sullimoop2],
-    [28, -112, sullimoop],
+    [-23, -95, dummy2],
+    [23, -112, dummy],
   ],
   isCharmed: side => !side && SAVE.data.b.cell_flirt,
   texts: citadelText.b_opponent_lostsoul_c,

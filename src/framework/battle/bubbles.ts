@@ -66,8 +66,10 @@ const { ibuBubbleDummy, ibuBubbleMoopy, ibuBubbleMoopyInverted, ibuBubbleShock, 
 
 /** The part of the picture that is its tail. */
 const TAIL = 13;
-/** How wide the bubble is on the screen, and what is wanted of a tail that comes out of its edge. */
+/** How wide a bubble is on the screen, and one for short rows. */
 export const BUBBLE_WIDTH = 117;
+export const NARROW_WIDTH = 75;
+/** What is wanted of a tail that comes out of an edge. */
 const [ROOT, CORNER] = [7, 14];
 
 /** A tail that reaches out of the upper or the lower edge of a bubble, row by row as all pictures are drawn. */
@@ -75,7 +77,10 @@ class Tail extends KintarObject {
   readonly #picture = new Graphics();
   #height = 0;
 
-  constructor(readonly tip: PlainPoint) {
+  constructor(
+    readonly tip: PlainPoint,
+    readonly span: number,
+  ) {
     super();
     this.show(this.#picture);
   }
@@ -84,10 +89,10 @@ class Tail extends KintarObject {
   fit(height: number): void {
     if (height === this.#height) return;
     this.#height = height;
-    const { tip } = this;
+    const { span, tip } = this;
     const edge = tip.y < 0 ? 1 : height - 1;
     const way = Math.sign(tip.y - edge) / 2;
-    const root = Math.min(Math.max(tip.x, CORNER), BUBBLE_WIDTH - CORNER);
+    const root = Math.min(Math.max(tip.x, CORNER), span - CORNER);
     this.#picture.clear();
     for (let y = edge; (tip.y - y) * way > 0; y += way) {
       const share = (y - edge) / (tip.y - edge);
@@ -98,14 +103,17 @@ class Tail extends KintarObject {
   }
 }
 
-const sideless = design({ cut: TAIL, image: ibuBubbleZimble, text: { x: 5, y: 5 } });
+const sideless = {
+  [BUBBLE_WIDTH]: design({ cut: TAIL, image: ibuBubbleZimble, text: { x: 5, y: 5 } }),
+  [NARROW_WIDTH]: design({ cut: TAIL, image: ibuBubbleDummy, text: { x: 4, y: 5 } }),
+};
 
 /** Makes a bubble over or under a crowd. Its tail shows who speaks; the tip is told from the bubble's upper left corner. */
 export const bubbleTo =
-  (tip: PlainPoint): BubbleFactory =>
+  (tip: PlainPoint, width: keyof typeof sideless = BUBBLE_WIDTH): BubbleFactory =>
   (...voice) => {
-    const bubble = sideless(...voice);
-    const tail = new Tail(tip);
+    const bubble = sideless[width](...voice);
+    const tail = new Tail(tip, width);
     const [shape] = bubble.children as [KintarSprite];
     bubble.attach(tail);
     return bubble.on('tick', () => tail.fit(shape.compute().y / 2 + EDGE / 2));

@@ -26,7 +26,7 @@ import { human, resume, sequence, turnTimer } from './turn';
 
 export { type AttackOptions, PERFECT, tremble } from './attack';
 export { box, clipFilter } from './box';
-export { BUBBLE_WIDTH, type BubbleFactory, bubbleTo } from './bubbles';
+export { BUBBLE_WIDTH, type BubbleFactory, bubbleTo, NARROW_WIDTH } from './bubbles';
 export type { BulletColor } from './bullet';
 export type { DamageOptions } from './damage';
 export { showDamage } from './damage-display';

@@ -1,7 +1,7 @@
 import { type KintarAsset, type KintarImage, KintarInventory } from '#engine/assets';
 import { KintarUtils, type PlainPoint, type Provider } from '#engine/core';
 import { FEET, KintarSprite } from '#engine/scene';
-import { battler, type OpponentOptions, world } from '#framework';
+import { type BubbleFactory, battler, bubbleTo, NARROW_WIDTH, type OpponentOptions, world } from '#framework';
 import type { Act, BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { isTavrinAlong } from '../story/run';
@@ -83,6 +83,24 @@ export function charm(key: Resident, entry: BattleEntry): void {
   entry.flirted = true;
 }
 
+/** As far on the right as that, a neighbor is hidden by a bubble. */
+const CROWD = 100;
+/** Over a crowd a bubble is close to the upper edge of the picture, and its tail ends there. */
+const [TOP, TIP] = [2, 46];
+/** The last place on the right that has room for a bubble. */
+const LAST = 237;
+
+/** The bubble is beside the speaker, or overhead where somebody else stands. */
+function bubbleOf({ x, y }: PlainPoint, mouth: PlainPoint): readonly [PlainPoint, BubbleFactory] {
+  const hides = battler.alive.some(({ container: { position } }) => {
+    const distance = position.x - x;
+    return position.y === y && distance > 0 && distance < CROWD;
+  });
+  if (!hides) return [{ x: Math.min(x + mouth.x, LAST), y: y + mouth.y }, battler.bubbles.dummy];
+  const half = NARROW_WIDTH / 2;
+  return [{ x: x - half, y: TOP }, bubbleTo({ x: half, y: TIP - TOP }, NARROW_WIDTH)];
+}
+
 /**
  * Makes an opponent of somebody who lives in an area and is met by chance. Nearly all of them can be scared away. Whoever
  * changes in the course of the story is remembered by more than one key.
@@ -106,7 +124,7 @@ export function resident<Vars extends object, Name extends ActKey>(
     bullyable,
     flirted: () => SAVE.data.b[`flirt_${name()}`],
     answers: {
-      bubble: ({ x, y }) => [{ x: x + mouth.x, y: y + mouth.y }, battler.bubbles.dummy],
+      bubble: place => bubbleOf(place, mouth),
       kill: () => world.kill(),
       ...answers,
     },

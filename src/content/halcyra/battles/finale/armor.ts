@@ -154,5 +154,5 @@ async function mourn(): Promise<void> {
     void header('x1').then(() => {
       companion.index = 1;
     });
-  await says(185, 45, text.sullihero3());
+  await says(195, 45, text.sullihero3());
 }

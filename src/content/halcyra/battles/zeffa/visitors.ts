@@ -5,7 +5,7 @@ import { robotOf } from '#content/common';
 import { wait } from '#content/common/stage';
 import { hasTessopTurnedAway } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, quickshadow } from '#framework';
+import { battler, bubbleTo, quickshadow } from '#framework';
 import { events, renderer, speech, typer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { halcyraText } from '../../text';
@@ -114,7 +114,8 @@ export async function breakOff(entry: BattleEntry): Promise<void> {
 /** Zeffa comes in before the menu does, and Vexalon makes room. */
 export async function interrupt(): Promise<void> {
   const zeffa = (lines: string[]) => battler.monster(false, { x: 195, y: 13 }, battler.bubbles.zimble, ...lines);
-  const host = (lines: string[]) => battler.monster(false, { x: 5, y: 40 }, battler.bubbles.zimble, ...lines);
+  // He leans into the picture, with room for a bubble above him.
+  const host = (lines: string[]) => battler.monster(false, { x: 4, y: 4 }, bubbleTo({ x: 42, y: 52 }), ...lines);
   await zeffa(text.intro1);
   await wait(250);
   const robot = new KintarSprite({

@@ -40,7 +40,7 @@ const HIS_PLACE = 193;
 const bimmSays = (lines: readonly string[]) =>
   battler.monster(false, { x: HIS_PLACE + 27, y: 61.5 }, battler.bubbles.dummy, ...lines);
 const sheSays = (lines: readonly string[]) =>
-  battler.monster(false, { x: HER_PLACE - 22, y: 17.5 }, battler.bubbles.zimble2, ...lines);
+  battler.monster(false, { x: HER_PLACE - 15, y: 17.5 }, battler.bubbles.zimble2, ...lines);
 
 /** Who says what to whom, and how long it takes to sink in. */
 const farewell = [

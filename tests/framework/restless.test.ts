@@ -6,11 +6,11 @@ afterAll(closeBrowser);
 
 const INPUTS = 10_000;
 
-test(`no fight gets stuck, whatever ${INPUTS} keys are pressed`, async () => {
+test(`no fight gets stuck and no speech leaves the picture, whatever ${INPUTS} keys are pressed`, async () => {
   const game = await openRun({ n: { hp: 20 }, s: { inventory_0: 'steak', inventory_1: 'pie' } });
   await enterHall(game);
   await game.ask(async (parts, inputs) => {
-    const { atlas, battler, events, groups, KintarValueRandom, player, renderer, SAVE } = parts;
+    const { atlas, battler, events, groups, KintarText, KintarValueRandom, player, renderer, SAVE } = parts;
     const random = new KintarValueRandom(1);
     const pick = <Element>(list: readonly Element[]) => list[random.int(list.length)];
     // Whoever can be met on the way, again and again.
@@ -36,6 +36,10 @@ test(`no fight gets stuck, whatever ${INPUTS} keys are pressed`, async () => {
       await window.gameClock.run(2 + 2 * random.int(5));
       press('keyup', code);
       await window.gameClock.run(2);
+      for (const { children, position } of renderer.layers.menu.list)
+        for (const words of children[0]?.children ?? [])
+          if (words instanceof KintarText && position.x + words.x + words.compute().x > 317)
+            throw new Error(`${name} speaks out of the picture: "${words.content}"`);
       if (renderer.ticks - moved > 60 * 90)
         throw new Error(`${name} stands still at ${atlas.target}, input ${input}: "${parts.game.text}"`);
     }

@@ -189,8 +189,8 @@ const companions = {
 
 /** Frostello's picture of an ice cream, or the plain sign that hangs there without him. */
 function creamSign(): string[] {
-  if (isRescue()) return think('The sign has left a clean patch on the wall, shaped like a cone.');
-  if (hasCartStayed()) return tell('The wall is empty, apart from four screws and a little pink paint.');
+  if (isRescue()) return think('GONE UP. You follow the drips until they stop.');
+  if (hasCartStayed()) return tell('RESERVED FOR ICE CREAM, says the sign. It still is.');
   if (isOver()) return look('GONE UP, says the sign.', 'FOLLOW THE DRIPS.');
   return look('The sign says: 21 FLAVORS.', 'The small print: SO FAR, ONE.');
 }

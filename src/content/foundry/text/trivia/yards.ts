@@ -87,7 +87,7 @@ const village = sights({
   f_village_sign1: {
     rescued: 'WELCOME WELCOME WELCOME. You say thank you three times.',
     beside: ['huh', 'It welcomes us. Three times.'],
-    moving: 'GOODBYE HELLO, says the sign.',
+    moving: 'Below: GOODBYE HELLO.',
     usual: ['The sign says: YIBB VILLAGE WELCOME WELCOME WELCOME.', 'There was no room for a fourth.'],
   },
   f_village_sign2: {

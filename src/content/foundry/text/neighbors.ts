@@ -21,12 +21,12 @@ interface Chat {
   hunted?: Words;
   /** Since Nereth has died. */
   mourning?: Words;
-  /** While everybody packs. */
-  over: Words;
+  /** While everybody packs, if that changes anything. */
+  over?: Words;
 }
 
 const chat =
-  ({ hunted, missing, mourning, over, usual }: Chat): Words =>
+  ({ hunted, missing, mourning, usual, over = usual }: Chat): Words =>
   () => {
     if (hunted && SAVE.data.n.plot === at.captainHunts) return hunted();
     if (isPacking()) return over();
@@ -50,6 +50,12 @@ const yibbies = (usual: string[], missing: string, over: string, hunted: string)
     hunted: () => yibbie(hunted),
     over: () => yibbie(over),
   });
+
+/** Longsy and Shortsy stand in line for ice cream, and later at the two ends of a new bridge. */
+const beforeBridge =
+  (line: Words, bridge: Words): Words =>
+  () =>
+    SAVE.data.n.plot < at.captain ? line() : bridge();
 
 const works = {
   f_echodude: chat({
@@ -86,35 +92,45 @@ const works = {
       ),
     over: () => bimm(['serene', 'I wanted to see the post once more. I think it saw me, too.']),
   }),
-  f_longsy: chat({
-    usual: pages(
-      () =>
-        resident(
-          hasCartStayed()
-            ? "We're standing in line for ice cream. The cart is late. I'm first, because I'm..."
-            : "We're standing in line for ice cream. I'm first, because I'm...",
-        ),
-      resident('...longer! I finish his sentences, too. I get them wrong.'),
-      resident("What he means is: we've been here since Tuesday."),
-    ),
-    missing: once("The line has gotten very short. I'm at both ends of it."),
-    over: pages(
-      resident("I'm on this side, and Shortsy is on the other. We're measuring the bridge."),
-      resident("It's as long as I am, and then some Shortsy."),
-    ),
-  }),
-  f_shortsy: chat({
-    usual: pages(
-      resident("He's first, because he got here before me. By one..."),
-      resident('...spoon! No. Day. He always says spoon.'),
-      resident("I stretch if I'm asked nicely. Then I'm first, too."),
-    ),
-    missing: once("I could move up now. I don't want to."),
-    over: pages(
-      resident("Tell Longsy it's... no, he'll finish it himself."),
-      resident("I can hear him finishing it. It's wrong. It's lovely."),
-    ),
-  }),
+  f_longsy: beforeBridge(
+    chat({
+      usual: pages(
+        () =>
+          resident(
+            hasCartStayed()
+              ? "We're standing in line for ice cream. The cart is late. I'm first, because I'm..."
+              : "We're standing in line for ice cream. I'm first, because I'm...",
+          ),
+        resident('...longer! I finish his sentences, too. I get them wrong.'),
+        resident("What he means is: we've been here since Tuesday."),
+      ),
+      missing: once("The line has gotten very short. I'm at both ends of it."),
+    }),
+    chat({
+      usual: pages(
+        resident("I'm on this side, and Shortsy is on the other. We're measuring the bridge."),
+        resident("It's as long as I am, and then some Shortsy."),
+      ),
+      missing: once('We measured the bridge. No one has asked how long it is.'),
+    }),
+  ),
+  f_shortsy: beforeBridge(
+    chat({
+      usual: pages(
+        resident("He's first, because he got here before me. By one..."),
+        resident('...spoon! No. Day. He always says spoon.'),
+        resident("I stretch if I'm asked nicely. Then I'm first, too."),
+      ),
+      missing: once("I could move up now. I don't want to."),
+    }),
+    chat({
+      usual: pages(
+        resident("Tell Longsy it's... no, he'll finish it himself."),
+        resident("I can hear him finishing it. It's wrong. It's lovely."),
+      ),
+      missing: once("It's longer with no one else on it."),
+    }),
+  ),
   f_voidreaver: chat({
     usual: pages(
       resident("I'm Voidreaver, Eater of Suns.", 'My parents had hoped for more. I like bird watching.'),

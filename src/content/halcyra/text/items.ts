@@ -264,7 +264,7 @@ export const items = {
   }),
 
   i_filament: filament(
-    'Filament',
+    'Filament (5)',
     'A candy that glows. Five licks left.',
     'You lick the filament. Your tongue lights up.',
     'You put the filament down. Moths take an interest.',
@@ -288,7 +288,7 @@ export const items = {
     'You put the filament down. It keeps one spark for itself.',
   ),
   i_filament_use4: filament(
-    'Filament (1)',
+    'Filament',
     "It's mostly wire now. One lick left.",
     'You lick the wire clean. It goes out.',
     'You put the wire down. It was almost done.',

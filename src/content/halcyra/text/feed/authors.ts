@@ -9,6 +9,17 @@ export interface FeedPost {
   pm: Provider<string>;
 }
 
+/** The names under which they write. */
+const names = {
+  gribb: 'gribb',
+  osbrick: 'OSBRICK95',
+  sullimoop: 'SULLIMOOP22',
+  tessop: 'TESSOP',
+  tindralo: 'TINDRALO',
+  vexalon: '_VEXALON_',
+  wendimoop: '_wendimoop_',
+};
+
 const from =
   (author: Provider<string>) =>
   (pm: Provider<string>): FeedPost => ({ author, pm });
@@ -17,18 +28,18 @@ const from =
 export const isNursing = (): boolean => SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying;
 
 /** After the story the star writes under his own name, if his cousins have found him. */
-const host = () => (isOver() && SAVE.data.b.a_state_wendimoop ? '_wendimoop_' : '_VEXALON_');
+const host = () => (isOver() && SAVE.data.b.a_state_wendimoop ? names.wendimoop : names.vexalon);
 
 /** The network itself. */
-export const tindralo = from('TINDRALO');
-export const tessop = from('tessop');
-export const gribb = from('gribb');
-export const sullimoop = from('sullimoop22');
+export const tindralo = from(names.tindralo);
+export const tessop = from(names.tessop);
+export const gribb = from(names.gribb);
+export const sullimoop = from(names.sullimoop);
 export const vexalon = from(host);
 /** The ghost speaks up while Tessop is away. */
-export const tessopOrGhost = from(() => (isNursing() ? 'sullimoop22' : 'tessop'));
+export const tessopOrGhost = from(() => (isNursing() ? names.sullimoop : names.tessop));
 /** If Osbrick is there, it is Osbrick's turn. */
 export const newcomer = from(() => {
-  if (isNursing()) return 'sullimoop22';
-  return isKilled('brumewick_osbrick') ? 'tessop' : 'OSBRICK95';
+  if (isNursing()) return names.sullimoop;
+  return isKilled('brumewick_osbrick') ? names.tessop : names.osbrick;
 });

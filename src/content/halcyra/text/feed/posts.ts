@@ -46,7 +46,7 @@ function guardNews(): string {
 
 /** What everybody can read. A post answers what has just happened where the player walks. */
 export const posts = {
-  tessopBadLizard: tindralo('tessop has unfollowed you.'),
+  tessopBadLizard: tindralo('TESSOP has unfollowed you.'),
   tessop0: tindralo('Welcome to Tindralo! You have one follower. She posts a lot.'),
   tessop1: tessop(
     moods(

@@ -94,7 +94,7 @@ const study = {
     b: '@road_keeper',
     c: 'KEEPER OF THE\nROAD.\nCOOK.\nFRIENDS: 1\n(IT WAS 0 FOR\nA LONG TIME.)',
     d: 'Trending',
-    e: (): string => (isOver() ? 'everywhere' : 'in Brumewick'),
+    e: (): string => (isOver() ? 'in every town' : 'in Brumewick'),
   },
   /** Osbrick's latest news: who writes, when, and what. The last mark stands for small letters by hand. */
   osbrcomputer4: [

@@ -15,7 +15,7 @@ import { translator } from '#game/translator';
 import '#languages';
 import { stories as brumewick } from './brumewick/text/stories.fixture';
 import { stories as citadel } from './citadel/text/stories.fixture';
-import { linesOf, slips } from './common/text/slips.fixture';
+import { slips, wordsOf } from './common/text/slips.fixture';
 import { stories as foundry } from './foundry/text/stories.fixture';
 import { stories as halcyra } from './halcyra/text/stories.fixture';
 import { stories as outlands } from './outlands/text/stories.fixture';
@@ -76,12 +76,13 @@ test.for(languages)('in %s, names in two columns leave room for their neighbors'
 });
 
 // It dots every vowel that a table can reach.
-test.for(Object.entries(areas))('no line of %s bypasses the translators', async ([, area]) => {
+test.for(Object.entries(areas))('no word of %s bypasses the translators', async ([, area]) => {
   await translator.updateLanguage('marked');
+  // Some only speak of something that they are given. Who isn't remembered yet has numbers for a name.
+  const given = /\$\(\w+\)|undefined|§[^§]*§|\b[\da-f]{12,}$/g;
   const english = new Set<string>();
-  // Some only speak of something that they are given.
   for (const _ of runs(area))
-    for (const line of linesOf(area.text))
-      if (/[aeiou]/i.test(KintarTyper.strip(line).replace(/\$\(\w+\)|undefined/g, ''))) english.add(line);
+    for (const words of wordsOf(area.text))
+      if (/[aeiou]/i.test(KintarTyper.strip(words).replace(given, ''))) english.add(words);
   expect([...english]).toEqual([]);
 });

@@ -55,8 +55,13 @@ const shouted = (list: string[]): string[] =>
     ? list.filter(line => line.startsWith('<18>') && !fits(line, 3))
     : [];
 
-/** All lines that an area's texts have in the present state of the story. */
-export const linesOf = (texts: object): string[] => lists(answers(texts)).flat();
+const words = (said: unknown): string[] => {
+  if (typeof said === 'string') return [said];
+  return said && typeof said === 'object' ? Object.values(said).flatMap(words) : [];
+};
+
+/** All that an area's texts say in the present state of the story: lines, labels and names. */
+export const wordsOf = (texts: object): string[] => words(answers(texts));
 
 /** What is wrong with an area's texts in the present state of the story: lines without room, speakers without a face. */
 export function slips(texts: object): string[] {

@@ -88,7 +88,7 @@ export const chat = {
   tessopY8B10: tessop("then i'll just stay here. i w-won't write anything"),
   tessopY8B11: gribb("it says you're typing."),
   tessopY8B12: gribb('leave that on.'),
-  tessopY8B13: tessop('asdfghjkl'),
+  tessopY8B13: tessop('asdfghjkl;'),
   tessopY8B14: gribb('good point.'),
   tessopY8B15: tessop('i have more. i have all n-night'),
   tessopY8B16: tessop("i'm listening to the foundry"),

@@ -74,12 +74,12 @@ export const guards = {
   cream_get: think('You got an Ice Dream.', 'It is colder than the cart, but just barely.'),
   cream_full: think('Your hands are full. He holds it and waits.'),
   cream_deny: tell('One each, please! Think of the people behind you!'),
-  // Frostello's copy in the archive remembers one ice cream.
+  // In the archive he is a memory without a voice, and has one ice cream left.
   cream_get_archive: [
-    ...tell('Ice cream! You are the last! You were the first, too!'),
+    ...think('You reach into the cart. He puts an ice cream in your hand.'),
     '<32>{#p/human}{#s/equip}* (You got a Copy of Frostello.)',
   ],
-  cream_empty_archive: tell("One each. You've had yours tomorrow."),
-  cream_full_archive: tell('Ice cream! Your hands are full! They were full tomorrow, too!'),
+  cream_empty_archive: think('You reach into the cart again.', 'He shakes your hand.'),
+  cream_full_archive: think("Your hands are full. You can't reach into the cart."),
   cream_gone: tell('The cart is closed. He took the cone off the sign.'),
 };

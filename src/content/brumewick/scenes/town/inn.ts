@@ -87,7 +87,7 @@ function visitInn(mode?: string): unknown {
 async function tryBedroom(): Promise<void> {
   const { state_brumewick_sleep: state } = SAVE.data.n;
   if (!isInnKept()) await enterBedroom();
-  else await say(...(isOver() ? text.beddoor3 : state === stay.never ? text.beddoor1 : text.beddoor2));
+  else await speak(...(isOver() ? text.beddoor3 : state === stay.never ? text.beddoor1 : text.beddoor2));
   player.position.y += 3;
   player.face = 'down';
 }

@@ -38,10 +38,10 @@ export const inn = {
     "The one you had has a label on it. It's yours. You never did pay for it.",
   ),
 
-  // Before the bedroom.
+  // From the desk, to somebody who tries the bedroom door.
   beddoor1: resident('Psst! Dreams are at the desk.'),
   beddoor2: resident('The bed is being aired. Ask at the desk.'),
-  beddoor3: tell('The room behind this door is empty. It echoes when you knock.'),
+  beddoor3: resident("That room is empty. We carried the dreams out first. They're light."),
 
   // A book in which guests have written down their dreams. One page is a hundred years old.
   bedbook1: () =>

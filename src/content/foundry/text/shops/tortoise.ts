@@ -488,9 +488,9 @@ export const n_shop_tortoise = {
     },
   ],
   exit: (): string[] => {
-    if (isOver()) return drogmel(['laugh', "See you on the ship! You'll hear me. I rattle."]);
-    return isUnwelcome()
-      ? drogmel(['grave', 'Shut the door. Gently.'])
+    if (isUnwelcome()) return drogmel(['grave', 'Shut the door. Gently.']);
+    return isOver()
+      ? drogmel(['laugh', "See you on the ship! You'll hear me. I rattle."])
       : drogmel(['smile', 'Be careful out there, kid.']);
   },
 } satisfies ShopWords & Record<string, unknown>;

@@ -18,10 +18,10 @@ const texts = [halcyraText.b_opponent_rg01, halcyraText.b_opponent_rg02] as cons
 function check(index: 0 | 1, entry: BattleEntry): string[] {
   const text = texts[index];
   const { progress } = battler.volatile[0].vars as object as Pair;
-  if (battler.alive.length < 2) return progress === 2 ? text.act_check6() : text.act_check5();
-  if (progress === 2) return text.act_check4();
+  if (battler.alive.length < 2) return progress === 2 ? text.act_check4() : text.act_check6();
+  if (progress === 2) return text.act_check3();
   if (isPerishing(entry)) return text.act_check2();
-  return progress === 1 ? text.act_check3() : text.act_check();
+  return progress === 1 ? text.act_check5() : text.act_check();
 }
 
 const armor = new KintarInventory(

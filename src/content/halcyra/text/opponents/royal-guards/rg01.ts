@@ -19,10 +19,10 @@ export const rg01 = {
   },
   act_check2: () =>
     isWarned() ? aboutWarned('Only the armor is holding him up.') : about('Still looks to his right first.'),
-  act_check3: () => aboutEither('Has seen a bare hand. Has forgotten the password.'),
-  act_check4: () => aboutEither('Off duty. Holding hands.'),
-  act_check5: () => aboutEither('Looks to his right. Nobody is there.'),
-  act_check6: () => aboutEither("Holds a glove that isn't his."),
+  act_check3: () => aboutEither('Off duty. Holding hands.'),
+  act_check4: () => aboutEither("Holds a glove that isn't his."),
+  act_check5: () => aboutEither('Has seen a bare hand. Has forgotten the password.'),
+  act_check6: () => aboutEither('Looks to his right. Nobody is there.'),
 
   act_flirt: done('You blow a kiss. He salutes it.'),
   act_flirt_happy: done('You say he looks happy. He asks you to put that in writing.'),

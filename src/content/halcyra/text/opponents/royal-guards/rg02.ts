@@ -17,10 +17,10 @@ export const rg02 = {
       : about('Slow. Polite. One glove is loose, and he never mends it.');
   },
   act_check2: () => (isWarned() ? aboutWarned('Hurt. Will say so in a minute.') : about('Hurt. Says it is nothing.')),
-  act_check3: () => aboutEither('One hand is bare. He hides it behind his back, slowly.'),
-  act_check4: () => aboutEither('Off duty. Holding hands.'),
-  act_check5: () => aboutEither('Finishes orders that nobody starts.'),
-  act_check6: () => aboutEither('Waits for somebody to hold his hand.'),
+  act_check3: () => aboutEither('Off duty. Holding hands.'),
+  act_check4: () => aboutEither('Waits for somebody to hold his hand.'),
+  act_check5: () => aboutEither('One hand is bare. He hides it behind his back, slowly.'),
+  act_check6: () => aboutEither('Finishes orders that nobody starts.'),
 
   act_flirt: done('You blow a kiss. It will reach him soon.'),
   act_flirt_happy: done('You say he looks happy. He nods and keeps nodding.'),

@@ -72,7 +72,7 @@ function battles({ _equip, _flee, _heal }: Marks): string[] {
     : verdict(3, 'Brave!', 'You never ate, and never ran.', worn(boldly.clad, boldly.bare));
 }
 
-const isUnread = () => SAVE.data.n.plot_pmcheck === 0 && hasFeed() && phone.of('pms').display() && pms().length > 0;
+const isUnread = () => SAVE.data.n.plot_pmcheck === 0 && phone.of('pms').display() && pms().length > 0;
 
 function talk({ _call, _skip }: Marks): string[] {
   const unread = isUnread();
@@ -89,7 +89,12 @@ function talk({ _call, _skip }: Marks): string[] {
           ? 'Only your phone never got a word in.'
           : 'You could have called them, too.',
     );
-  if (_call) return unread ? verdict(2, 'Psst!', 'You have messages.', "He read them. They're good.") : [];
+  if (_call) {
+    if (!unread) return [];
+    // On the phone that Tessop leaves lying there, nobody has written to the player.
+    const remark = hasFeed() ? "He read them. They're good." : "He read them. They weren't for him, either.";
+    return verdict(2, 'Psst!', 'You have messages.', remark);
+  }
   return unread
     ? verdict(2, 'Psst!', 'You never used your phone.', 'He thought it was a bone, too.')
     : verdict(2, 'Psst!', 'You never called anybody.', 'He always comes without being called.');

@@ -1,6 +1,6 @@
 // What texts take from each other: answers, amounts, the frame of a thought. It speaks the language of what stands around it.
 import { parseSync } from 'vite';
-import { sentencesIn } from './sentences.ts';
+import { code, sentencesIn } from './sentences.ts';
 import { type Table, translate } from './tables.ts';
 
 /** Marks an import that shall stay English. */
@@ -14,6 +14,12 @@ const childrenOf = (node: Node): Node[] => Object.values(node).flat().filter(isN
 /** Whether it is a leaf of a text tree, or something that such leaves are made of. */
 const isPassage = ({ type }: Node) => /^(Property|VariableDeclarator|FunctionDeclaration)$/.test(type);
 
+/** Whether a language has nothing of what a module says. What only abbreviates is no sign of that: "$(hp) HP." */
+export function isForeign(source: string, table: Table): boolean {
+  const said = sentencesIn(source).filter(({ spoken, text }) => spoken && /\p{L}{3}/u.test(text.replace(code, '')));
+  return said.length > 0 && said.every(sentence => translate(table, sentence) === undefined);
+}
+
 /**
  * Lets whatever a language hasn't translated in a module take its shared words from the English ones: an English question
  * has English answers. Answers the module with those imports added.
@@ -22,6 +28,8 @@ const isPassage = ({ type }: Node) => /^(Property|VariableDeclarator|FunctionDec
 export function borrow(source: string, table: Table, isText: (module: string) => boolean): string {
   const { program } = parseSync('words.ts', source);
   const spoken = sentencesIn(source).filter(sentence => sentence.spoken);
+  const ownOf = (node: Node) => spoken.filter(({ start, end }) => start >= node.start && end <= node.end);
+  const isAllEnglish = isForeign(source, table);
   const imports = new Map<string, { name: string; module: string }>();
   const edits: { start: number; end: number; text: string }[] = [];
   const used = new Set<string>();
@@ -47,18 +55,22 @@ export function borrow(source: string, table: Table, isText: (module: string) =>
     for (const child of childrenOf(node)) if (child !== aside && !child.type.startsWith('TSType')) speakEnglish(child);
   }
 
-  /** Whether a tree only passes on there what another module says. That one has a table of its own. */
-  function isBranch({ argument, type, value }: Node): boolean {
-    let passed = (type === 'SpreadElement' ? argument : type === 'Property' ? value : undefined) as Node | undefined;
-    while (passed?.type === 'MemberExpression') passed = passed.object as Node;
-    const from = passed?.type === 'Identifier' ? imports.get(passed.name as string) : undefined;
+  /** Whether only something is passed on there that another module says. That one has a table of its own. */
+  function isBranch({ argument, init, type, value }: Node): boolean {
+    const held = { SpreadElement: argument, Property: value, VariableDeclarator: init } as Record<string, unknown>;
+    let passed = held[type] as Node | undefined;
+    if (!passed || ownOf(passed).length > 0) return false;
+    while (passed.object ?? passed.callee) passed = (passed.object ?? passed.callee) as Node;
+    const from = passed.type === 'Identifier' ? imports.get(passed.name as string) : undefined;
     return from !== undefined && !from.module.endsWith('/lines');
   }
 
   function visit(node: Node): void {
     if (node.type === 'ImportDeclaration') return;
-    const own = isPassage(node) ? spoken.filter(({ start, end }) => start >= node.start && end <= node.end) : [];
-    if (own.length > 0 && own.every(sentence => translate(table, sentence) === undefined)) speakEnglish(node);
+    const own = ownOf(node);
+    const isEnglish =
+      isAllEnglish || (own.length > 0 && own.every(sentence => translate(table, sentence) === undefined));
+    if (isEnglish && isPassage(node)) speakEnglish(node);
     else for (const child of childrenOf(node)) visit(child);
   }
 

@@ -3,7 +3,7 @@ import { basename, join } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
 import { signs } from '../../src/languages/signs.ts';
 import { pathFrom } from '../paths.ts';
-import { borrow, english } from './borrowed.ts';
+import { borrow, english, isForeign } from './borrowed.ts';
 import { pagesFor, sourceOf, tableFor } from './chinese.ts';
 import { owed } from './coverage.ts';
 import { exchange } from './sentences.ts';
@@ -104,8 +104,10 @@ export function words(options: { marked?: boolean } = {}): Plugin {
       const pages = name && pagesFor(root, language, name);
       if (pages) return { code: `export const ${basename(module, '.ts')} = ${JSON.stringify(pages)};`, map: null };
       const table = name ? tableFor(root, language, name) : {};
-      const own = language === marked ? source : borrow(source, table, isText);
-      return { code: exchange(own, wording(language, table)), map: null };
+      if (language === marked) return { code: exchange(source, wording(language, table)), map: null };
+      const own = borrow(source, table, isText);
+      // Where all is English, so are the stars and quotes.
+      return { code: isForeign(source, table) ? own : exchange(own, wording(language, table)), map: null };
     },
     // A table that is saved, or written for the first time, changes the texts that it belongs to.
     hotUpdate({ file, modules }) {

@@ -65,6 +65,7 @@ test('a translation exchanges sentences and punctuation, and leaves the logic al
 test('a question has the answers of its own language', () => {
   const source = `import { cellar } from './cellar';
 import { ask, tell } from './lines';
+const shout = (...lines) => tell(...lines);
 const door = () => ask(tell('A door.'), 'Knock?');
 export const scene = { door, cellar, lamp: { ask, more: ask(tell('A lamp.'), 'Touch it?') } };`;
   const isText = (module: string) => module.startsWith('./');
@@ -74,4 +75,7 @@ export const scene = { door, cellar, lamp: { ask, more: ask(tell('A lamp.'), 'To
   expect(questions).toContain('import { ask as ask$english } from "./lines?english";');
   // What only stands beside them has a table of its own.
   expect(questions).toContain('scene = { door, cellar, lamp');
+  // Who only repeats others speaks English where nothing else is said.
+  expect(questions).toContain('=> tell(...lines)');
+  expect(borrow(source, {}, isText)).toContain('=> tell$english(...lines)');
 });

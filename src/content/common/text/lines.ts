@@ -52,6 +52,8 @@ export const plain =
 
 /** Vexalon, the host, who has no face but a screen. */
 export const vexalon = plain('vexalon');
+/** Sullimoop, the ghost, whose mouth doesn't move. */
+export const sullimoop = plain('sullimoop');
 /** Somebody who lives or works in an area, and whose picture moves. */
 export const resident = plain('basic}{#n1');
 /** What there is to see, told by the voice that walks along. */

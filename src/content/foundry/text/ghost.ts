@@ -5,10 +5,7 @@ import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { ghostpartyCondition } from '../story';
 import { hasInvited } from '../story/host';
-import { ask, look, plain, tell, think } from './lines';
-
-const sullimoop = plain('sullimoop');
-const vexalon = plain('vexalon');
+import { ask, look, sullimoop, tell, think, vexalon } from './lines';
 
 /** Whether the player is somebody whom Sullimoop didn't expect to see here, or to see at all. */
 const isSurprise = () => isSullimoopHurt() || world.population === 0 || !hasInvited();

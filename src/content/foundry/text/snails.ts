@@ -3,9 +3,8 @@ import { haveAllDiedHere, isKilled, isThreatToTessop } from '#content/common/sto
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { ask, plain } from './lines';
+import { ask, sullimoop } from './lines';
 
-const sullimoop = plain('sullimoop');
 const silence = () => sullimoop('...');
 
 /** What is on Sullimoop's mind, and what he says about it the first, the second and each further time. */

@@ -1,9 +1,6 @@
 import { isRescue } from '#content/common/story/run';
 import { SAVE } from '#game/save';
-import { ask, plain, tell, think } from './lines';
-
-const sullimoop = plain('sullimoop');
-const vexalon = plain('vexalon');
+import { ask, plain, sullimoop, tell, think, vexalon } from './lines';
 
 /** By its number, from 1 on. */
 const playing = [

@@ -21,14 +21,12 @@ import { battler, instance } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { plain, tavrin, tell, tessop, think } from './lines';
+import { sullimoop, tavrin, tell, tessop, think } from './lines';
 
 /** When there is nobody left to be pleased, things are only used up. */
 const isGrim = () => isBleak() || hasTooMuchGoneWrong();
 
 const inStory = (line: string) => `<32>{#p/story}* ${line}`;
-
-const sullimoop = plain('sullimoop');
 
 /** It is eaten, and the narration says what of it stays. */
 const devour = (use: string, after: string) => () => [...think(use), ...(isGrim() ? [] : tell(after))];

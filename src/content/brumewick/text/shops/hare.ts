@@ -5,10 +5,7 @@ import { pager } from '#framework';
 import { hareGone, hareWares } from '../../story/wares';
 import { items } from '../items';
 import { tell, think } from '../lines';
-
-/** The hare's pose comes with the first line, and with any that begins with another one. */
-const hare = (pose: number, ...lines: string[]): string[] =>
-  lines.map((line, index) => `<30>${index ? '' : `{#p/basic}{#k/${pose}}`}* ${line}`);
+import { hare } from './lines';
 
 /** The hare runs the general store, and misses everything that she has sold. */
 export const n_shop_hare: ShopWords = {

@@ -7,14 +7,11 @@ import { at, outcome } from '#game/story';
 import { moopGone } from '../../story';
 import { moopWares } from '../../story/wares';
 import { items } from '../items';
-import { plain, tell, think } from '../lines';
-
-/** The ghost's pose comes with the first line. */
-const moop = (pose: number, ...lines: string[]): string[] =>
-  lines.map((line, index) => `<30>${index ? '' : `{#p/sullimoop}{#k/${pose}}`}* ${line}`);
+import { sullimoop, tell, think } from '../lines';
+import { moop } from './lines';
 
 /** What Sullimoop has left in writing is heard in his voice. */
-const written = (...lines: string[]) => [...tell('There is a note.'), ...plain('sullimoop')(...lines)];
+const written = (...lines: string[]) => [...tell('There is a note.'), ...sullimoop(...lines)];
 
 const { cheered, charmed, struckSulking, awkward, struck, unmet } = outcome.wastelands_sullimoop;
 const { foundry_maddummy: madDummy, wastelands_morvena } = outcome;

@@ -1,9 +1,8 @@
 // Down at the core, an hour later. Osbrick, Tibbra and the others who are left come there.
-import { orvald, osbrick, plain } from '../lines';
+import { orvald, osbrick, plain, sullimoop } from '../lines';
 
 const dummy = plain('basic');
 const tibbra = plain('basic}{#s/spiderLaugh');
-const sullimoop = plain('sullimoop');
 
 /** The last words that anybody hears: what comes next doesn't wait for them. */
 const cutOff = (lines: string[]): string[] => [...lines.slice(0, -1), `${lines.at(-1)}{%40}`];

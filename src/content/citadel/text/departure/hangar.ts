@@ -1,9 +1,7 @@
 // Everybody comes to the window once more, and then they go on board.
 import { isRescue } from '#content/common/story/run';
 import { SAVE } from '#game/save';
-import { bimm, gribb, morvena, nereth, orvald, osbrick, plain, tavrin, tessop, vexalon } from '../lines';
-
-const sullimoop = plain('sullimoop');
+import { bimm, gribb, morvena, nereth, orvald, osbrick, sullimoop, tavrin, tessop, vexalon } from '../lines';
 
 const { b } = SAVE.data;
 

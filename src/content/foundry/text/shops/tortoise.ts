@@ -16,19 +16,7 @@ import { geno } from '../../story';
 import { isUnwelcome, tortoiseWares } from '../../story/wares';
 import { items } from '../items';
 import { tell, think } from '../lines';
-
-const poses = { smile: 0, cross: 1, laugh: 2, grave: 3, stare: 4 } as const;
-type Said = readonly [pose: keyof typeof poses, line: string];
-
-const boxed =
-  (width: string) =>
-  (...lines: Said[]): string[] =>
-    lines.map(([pose, line], index) => `<${width}>${index ? '' : '{#p/basic}'}{#k/${poses[pose]}}* ${line}`);
-
-/** Old Drogmel, in his wide box, over his menu, and beside his lists. */
-const drogmel = boxed('30');
-const greeting = (pose: Said[0], line: string): string => boxed('23')([pose, line])[0];
-const aside = (pose: Said[0], line: string): string => boxed('09')([pose, line])[0];
+import { aside, drogmel, greeting, type Said } from './lines';
 
 const hasFought = () => SAVE.data.n.plot >= at.captain;
 const diedHere = () => SAVE.data.s.state_foundry_deathroom === 'f_hub';

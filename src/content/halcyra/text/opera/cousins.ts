@@ -2,9 +2,8 @@
 // television star, and Sullimoop has turned the volume up.
 import { isFriendToTessop } from '#content/common/story/run';
 import { SAVE } from '#game/save';
-import { plain, tessop, vexalon } from '../lines';
+import { plain, sullimoop, tessop, vexalon } from '../lines';
 
-const sullimoop = plain('sullimoop');
 const ghastrel = plain('finalghost');
 /** The voice inside the machine. */
 const wendimoop = plain('wendimoop');

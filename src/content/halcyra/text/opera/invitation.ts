@@ -1,9 +1,8 @@
 // Sullimoop has heard a voice in a commercial, and would like to be told that he hasn't.
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
-import { plain, tell, tessop } from '../lines';
+import { plain, sullimoop, tell, tessop } from '../lines';
 
-const sullimoop = plain('sullimoop');
 const ghastrel = plain('finalghost');
 const dummy = plain('basic');
 

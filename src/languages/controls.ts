@@ -45,7 +45,6 @@ const wideControls: Controls = {
   // One slip of Zimble's name is taken, too, and nobody says why.
   nameChoiceRestrictions: [...taken, 'zmble'],
   nameLetterMap: [],
-  nameValueTranslator: keyOf,
   nameBackspaceX: 28,
   nameDoneX: 14,
   nameConfirmX: -4,
@@ -71,7 +70,8 @@ const lineFormat =
 
 const japanese: Controls = {
   ...wideControls,
-  nameValueTranslator: name => keyOf(hiraganaOf(name)),
+  nameChoiceFonts: { ...fonts, gbrib: fonts.gribb },
+  nameValueTranslator: name => english(hiraganaOf(name)),
   nameValueY: 14,
   nameLetterValidation: text => /[A-Za-z\u3040-\u30ff\uff66-\uff9f]/.test(text),
   textLength: lengthBy(1.5),

@@ -9,7 +9,7 @@ import { faultsOf } from './check.ts';
 import { tableFor } from './chinese.ts';
 import { tablesOf } from './coverage.ts';
 import type { scene } from './scene.fixture.ts';
-import { exchange, sentencesIn } from './sentences.ts';
+import { code, exchange, sentencesIn } from './sentences.ts';
 import type { Table } from './tables.ts';
 import { marked, wording } from './wording.ts';
 
@@ -29,11 +29,21 @@ test.for([
   expect(people.map(name => cast[name]).filter(name => !names.has(String(name)))).toEqual([]);
 });
 
+/** All that a language says in its tables. */
+const saidIn = (language: string): string[] =>
+  tablesOf(root, language)
+    .map(name => tableFor(root, language, name))
+    .flatMap(table => Object.values(table).flatMap(text => Object.values(Object(text)).join('')));
+
 test('simplified Chinese sees where a word ends and the next one begins', () => {
-  const tables = tablesOf(root, 'zh_CN').map(name => tableFor(root, 'zh_CN', name));
-  const said = tables.flatMap(table => Object.values(table).flatMap(text => Object.values(Object(text)).join('')));
   // What somebody has written or holds is still 着, and their hands are no gamepads.
-  expect(said.filter(text => /著|[只双]手柄/.test(text))).toEqual([]);
+  expect(saidIn('zh_CN').filter(text => /著|[只双]手柄/.test(text))).toEqual([]);
+});
+
+test('where names are written in signs, nobody is left out', () => {
+  const names = saidIn('zh_TW-alt').flatMap(text => text.replace(code, '').match(/[A-Z][a-z]+/g) ?? []);
+  // That is an old word for keeping somebody.
+  expect(names.filter(name => name !== 'Zorvane')).toEqual([]);
 });
 
 const english = readFileSync(fileURLToPath(new URL('scene.fixture.ts', import.meta.url)), 'utf8');

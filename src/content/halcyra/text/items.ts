@@ -76,8 +76,8 @@ function leaveDoll(): string[] {
   if (isNear('tessop')) {
     SAVE.data.b.mewget = true;
     return tessop(
-      ['WTF2', 'You put her down. Here. Next to me.'],
-      ['WTF', 'Is that... is she for me? Ninety percent say no. I say yes!'],
+      ['cutscene3', 'You put her down. Here. Next to me.'],
+      ['WTF2', 'Is that... is she for me? Ninety percent say no. I say yes!'],
       ['cutscene2', "Th-thank you. I'll keep her in the box. I'll look at the box."],
     );
   }
@@ -95,6 +95,9 @@ function leaveDoll(): string[] {
   );
 }
 
+/** Tessop sees it happen to her own drink. */
+const aghast = (line: string) => `<25>{#p/tessop}{#g/tessopOhGodNo}* ${line}`;
+
 /** Tessop has strong feelings about drinks and floors. */
 const soda = {
   ...edible({
@@ -106,11 +109,13 @@ const soda = {
         ...think('You drink the soda. You crush the can.'),
         battler.active ? inStory(`AT up by ${8 + battler.at_bonus}!`) : think("There's nobody here to see it.")[0],
         ...(isNear('tessop')
-          ? tessop(
-              ['shocked', 'That was a can. It was round.'],
-              ['smileSweat', 'It was a very round can. That was the good thing about it.'],
-              ['uhButHeresTheDeal', "I'll just stand way over here."],
-            )
+          ? [
+              aghast('That was a can. It was round.'),
+              ...tessop(
+                ['smileSweat', 'It was a very round can. That was the good thing about it.'],
+                ['uhButHeresTheDeal', "I'll just stand way over here."],
+              ),
+            ]
           : []),
       ];
     },
@@ -362,13 +367,13 @@ export const items = {
       note: "It's a corn dog that's been places.",
       use: () => [
         ...think('You eat the corn goat. It ate some of you first.'),
-        ...beside(['huh', 'It had horns. I have horns. I shall not think about it.']),
+        ...beside(['ohReally', 'It had horns. I have horns. I shall not think about it.']),
       ],
       drop: '',
     }),
     drop: () => [
       ...think('You put the corn goat down. It climbs something.'),
-      ...beside(['huh', 'Let it go. It knows the mountains.']),
+      ...beside(['furrow', 'Let it go. It knows the mountains.']),
     ],
   },
   i_moon_pie: food({

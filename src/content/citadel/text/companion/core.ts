@@ -34,7 +34,7 @@ export const core = {
     ['disbeef', 'I WENT HOME EARLY. IT IS A LONG STORY.'],
     ['nyeh', 'IT IS NOT A LONG STORY. THAT WAS ALL.'],
   ),
-  coretext5a: osbrick(['nervousLaugh', 'HOW LONG DO WE HOLD IT? I HAVE PASTA ON THE{%}']).map(line =>
+  coretext5a: osbrick(['isThatSo', 'HOW LONG DO WE HOLD IT? I HAVE PASTA ON THE{%}']).map(line =>
     line.replace('<18>', '<18>{|}'),
   ),
   coretext5b: tibbra('Until somebody comes, dear.', 'Does somebody usually come?'),

@@ -117,7 +117,7 @@ export const parlor = {
   }),
 
   c_ah_mirror() {
-    if (isRescue()) return tavrin(['smirkHappy', 'There. That is what I was looking for.']);
+    if (isRescue()) return tavrin(['hmmOkayICanKindaSeeWhereYouCominFrom', 'There. That is what I was looking for.']);
     if (isKillingRoute()) return tell('...');
     if (calcLV() > 14) return tell('You know that face.', 'It looks away first.');
     if (hasTooMuchGoneWrong()) return tell('A mirror.');

@@ -45,6 +45,12 @@ test.for([
     rows: ['* 今天門口有人在等', '  葛里布回來'],
   },
   {
+    rule: 'in a word that is spelled by its sound, the tone stays with its syllable',
+    text: `* ${sign(13)}ㄌㄧˇ的`,
+    width: 32,
+    rows: [`* ${sign(13)}`, '  ㄌㄧˇ的'],
+  },
+  {
     rule: 'a word is parted before a row is added',
     text: `* ${sign(9)}雨傘${sign(9)}`,
     width: 22,

@@ -2,14 +2,14 @@
 import { KintarTyper } from '#engine/text';
 import { textFormat } from '#game/texts/text-format';
 
-const signs = '\\u2000-\\u221d\\u3000-\\u30ff\\u3400-\\u4dbf\\u4e00-\\u9fff\\uff00-\\uffff';
+const signs = '\\u2000-\\u221d\\u3000-\\u312f\\u3400-\\u4dbf\\u4e00-\\u9fff\\uff00-\\uffff';
 /** A sign that is drawn as wide as it is high. */
 export const wideSign = new RegExp(`[${signs}]`);
 
 /** A code for the typewriter or the display, which has no width. */
 const code = /\{[^}]*\}|§[^§]*§/.source;
 const opening = '「『（〔【《〈“‘(\\[';
-const closing = '」』）〕】》〉”’、。，．！？：；…—・ーぁぃぅぇぉっゃゅょァィゥェォッャュョ)\\],.!?:;~';
+const closing = '」』）〕】》〉”’、。，．！？：；…—・ーˊˇˋぁぃぅぇぉっゃゅょァィゥェォッャュョ)\\],.!?:;~';
 
 const rows = /^.*$/gm;
 const blank = /( |\u3000)/;

@@ -7,8 +7,8 @@ import { ghostpartyCondition } from '../story';
 import { hasInvited } from '../story/host';
 import { ask, look, sullimoop, tell, think, vexalon } from './lines';
 
-/** Whether the player is somebody whom Sullimoop didn't expect to see here, or to see at all. */
-const isSurprise = () => isSullimoopHurt() || world.population === 0 || !hasInvited();
+/** Whether Sullimoop has reasons not to expect a friend: he has been struck, or nobody is left around him. */
+const isWary = () => isSullimoopHurt() || world.population === 0;
 
 const visit = {
   /** Where Sullimoop lives, for a player who has met his cousin, and perhaps him, too, at the end of a fight. */
@@ -24,7 +24,7 @@ const visit = {
     );
   },
   moopdate1: () =>
-    isSurprise()
+    isWary() || !hasInvited()
       ? sullimoop(
           "Oh. There's somebody in the doorway. It's you.",
           "I hadn't planned for that. I've only got the one expression ready.",
@@ -42,7 +42,7 @@ const visit = {
     () => fridge(),
   ),
   moopdate2: () => {
-    if (isSurprise())
+    if (isWary())
       return sullimoop('You want something from the fridge. People do.', "I'll see what there is. It's hardly there.");
     return SAVE.data.b.f_state_ghostsleep
       ? sullimoop("You were asking about sleep. It starts there. I'll come over and show you the handle.")

@@ -32,7 +32,10 @@ export const n_shop_hare: ShopWords = {
   sell1() {
     if (hareGone()) return think('You take $(x)G from behind the counter.');
     return isPlayerCruel()
-      ? [...hare(8, "You want what's in the register."), ...hare(7, "Gold I don't miss. Leave me the teapot.")]
+      ? [
+          ...hare(8, "You want what's in the register."),
+          ...hare(7, 'Nothing leaves here without a price and a goodbye.'),
+        ]
       : hare(10, "You'd GIVE me something?", "I couldn't. I'd only have to sell it again.");
   },
   sell2() {

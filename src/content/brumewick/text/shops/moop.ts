@@ -235,10 +235,10 @@ export const n_shop_moop: ShopWords = {
       ...moop(
         7,
         'You want to rob me. I thought somebody would.',
-        "There's $(x)G in the till. I put it there so you wouldn't come for nothing.",
+        "I looked in the till, so you wouldn't come for nothing. It's nothing. Sorry.",
       ),
       ...(SAVE.data.b.item_voidy
-        ? moop(4, "You've got my small room already. I stand up a lot now.")
+        ? moop(4, 'What you paid for my small room went into a chair. I was standing up a lot.')
         : moop(4, 'Please leave me the small room. I sit in it when it gets loud.')),
     ];
   },

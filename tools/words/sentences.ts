@@ -17,8 +17,12 @@ type Node = { type: string; start: number; end: number } & Record<string, unknow
 
 const isNode = (value: unknown): value is Node => typeof (value as Node | null)?.type === 'string';
 
-/** What the typewriter, the display or a table reads in a text, and nobody else. */
-export const code = /<#?\d+>|\{[^}]*\}|§[^§]*§|\$\(\w+\)|\$\{\d+\}/g;
+const wholeCode = /<#?\d+>|\{[^}]*\}|§[^§]*§|\$\(\w+\)|\$\{\d+\}/g;
+/**
+ * What the typewriter, the display or a table reads in a text, and nobody else. One that others go on with may begin or end
+ * inside a code: `basic}{#n1`, `<17>{#p/nereth}{#e/nereth`.
+ */
+export const code = new RegExp(`^\\w+\\}|\\{[^}]*$|${wholeCode.source}`, 'g');
 
 /** A bare name is one for the program, unless it stands where texts do. Some faces have theirs in capitals. */
 const isName = (text: string) => /^([a-z_$][\w$]*|AYAYA|FR|IDK\d?|WTF\d?|XD)$/.test(text);
@@ -32,7 +36,7 @@ export function sentencesIn(source: string): Sentence[] {
     found.push({
       ...{ text, place, start: node.start, end: node.end },
       // Where the percent sign stands is a matter of language, too.
-      spoken: !isCode(text) && /[\p{L}%]/u.test(text.replace(code, '')),
+      spoken: !isCode(text) && /[\p{L}%]/u.test(text.replace(wholeCode, '')),
       holes: holes.map(({ start, end }) => ({ start, end })),
     });
 

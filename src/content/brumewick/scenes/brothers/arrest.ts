@@ -42,6 +42,8 @@ async function arrest(fog?: KintarObject): Promise<void> {
 /** Tells whether he has won. */
 async function confront(camera: Camera, osbrick: KintarCharacter, fog?: KintarObject): Promise<boolean> {
   const { n } = SAVE.data;
+  // The road lies low in the picture, so that words are shown above it.
+  camera.position.y = player.y;
   await camera.position.step(renderer, 3, { x: VIEW });
   await renderer.pause(650);
 

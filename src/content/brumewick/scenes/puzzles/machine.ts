@@ -1,7 +1,7 @@
 // Osbrick's machine, which counts whatever he wants to know. It takes ten seconds, and everybody holds their breath.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { atCues, fadeAway, fadeOut, say, turn } from '#content/common/stage';
+import { aboveBox, atCues, fadeAway, fadeOut, say, sayBelow, turn } from '#content/common/stage';
 import { isBrumewickWarned, isKillingRoute, isOver, isVexalonOffAir } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { type KintarCharacter, KintarSprite } from '#engine/scene';
@@ -63,21 +63,21 @@ async function present(): Promise<void> {
   if (!(await reaches(70))) return;
 
   SAVE.data.n.plot = at.machine;
-  await interlude(async () => {
+  const show = async () => {
     await antifreeze([loading, renderer.pause(850)]);
     const song = music.osbrick.instance(renderer);
     await renderer.pause(650);
-    await say(...text.osbrick6());
-    if (choicer.result === 1) await say(...text.osbrick7());
+    await sayBelow(...text.osbrick6());
+    if (choicer.result === 1) await sayBelow(...text.osbrick7());
     const refuses = choicer.result === 1;
     if (refuses) {
       void fadeOut(song, 1500).then(() => content.amOsbrick.unload());
-      await say(...text.osbrick8);
+      await sayBelow(...text.osbrick8);
       SAVE.data.b.s_state_puzzlenote = true;
       showNote();
     } else {
       await smallScreenRoll(osbrick, song);
-      await say(...text.osbrick10());
+      await sayBelow(...text.osbrick10());
     }
     gribb.face = 'right';
     await spinAway(osbrick);
@@ -89,8 +89,10 @@ async function present(): Promise<void> {
     gribb.on('tick', () => {
       gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
     });
-    if (!SAVE.data.b.oops) await say(...(refuses ? text.truetext.gribb8 : text.truetext.gribb7));
-  });
+    if (!SAVE.data.b.oops) await sayBelow(...(refuses ? text.truetext.gribb8 : text.truetext.gribb7));
+  };
+  // The machine stands at the top of the picture.
+  await interlude(() => aboveBox(show));
 }
 
 /** Osbrick has heard what has happened behind the child, and can't think of a puzzle for it. */
@@ -147,7 +149,7 @@ async function countForEverybody(): Promise<void> {
 /** Osbrick switches the machine on. It counts for ten seconds, and the answer is 0. */
 export async function smallScreenRoll(keeper: KintarCharacter, song: KintarInstance, speaks = true): Promise<void> {
   const loading = content.asComputer.load();
-  if (speaks) await say(...text.osbrick9);
+  if (speaks) await sayBelow(...text.osbrick9);
   await keeper.walk(renderer, 4, { x: 160 });
   keeper.face = 'up';
   const back = keeper.sprite;

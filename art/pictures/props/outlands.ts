@@ -515,6 +515,17 @@ export const outlands: Pictures = {
     );
     c.fill([box(4, 3, 1, 3), box(3, 4, 3, 1), box(17, 13, 1, 3), box(16, 14, 3, 1)], 'white');
   }),
+  // Who lives under the floor has pushed it up from below.
+  iooOHole: prop(
+    [26, 14],
+    c =>
+      c
+        .part(['ink', 'bark', 'clay'], ellipse(13, 7, 11, 5.4), { depth: 1 })
+        .fill(ellipse(13, 7.4, 8, 3.4), 'ink')
+        .fill(ellipse(13, 8.2, 6.6, 2.4), 'black')
+        .fill([box(1, 10, 2, 2), box(22, 11, 2, 1), box(4, 2, 1, 1), box(24, 4, 1, 2)], 'clay'),
+    false,
+  ),
   iooOIndicatorButton: indicator,
   iooOMirrorBackdrop: mirrorBackdrop,
   iooOMorvenaMorvenaChair: prop([17, 30], c => {

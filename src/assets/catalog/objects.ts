@@ -307,6 +307,7 @@ export const objects = {
   iooOFireplace: 'animation',
   iooOGate: 'animation',
   iooOHalo: 'image',
+  iooOHole: 'image',
   iooOIndicatorButton: 'animation',
   iooOMirrorBackdrop: 'image',
   iooOMorvenaMorvenaChair: 'image',

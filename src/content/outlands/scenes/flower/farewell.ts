@@ -4,7 +4,8 @@ import { content } from '#assets';
 import { oversaver } from '#content/common';
 import { sayBelow, still } from '#content/common/stage';
 import { isAfterRewind, isKilled, isKillingRoute } from '#content/common/story/run';
-import { outlandsKills, resetThreshold, world } from '#framework';
+import { KintarSprite } from '#engine/scene';
+import { outlandsKills, player, resetThreshold, temporary, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, habit, milestone } from '#game/story';
@@ -148,6 +149,8 @@ export async function farewell(): Promise<void> {
     const flower = new Flower();
     await flower.rise();
     const thought = await speakMind(flower);
+    const hole = new KintarSprite({ anchor: 0, frames: [content.iooOHole], position: { x: player.x, y: 141 } });
+    temporary(hole, 'below');
     await flower.sink();
     if (!SAVE.data.b.oops) await sayBelow(...thought);
   });

@@ -56,9 +56,9 @@ export const arrest = {
     return osbrick(
       ['AYAYA', 'THERE! NOW YOU CAN SEE WHO IS ARRESTING YOU.'],
       ['cutscene1', 'FIRST, MY SPEECH. IT IS NINE YEARS OLD.'],
-      ['AYAYA', '{#x1}"HUMAN! TODAY YOU ARE CAUGHT!"'],
+      ['AYAYA', '"HUMAN! TODAY YOU ARE CAUGHT!"'],
       ['AYAYA', '"THE KING WILL SHAKE MY HAND!"'],
-      ['isThatSo', '"AND THEN THE ROAD WILL BE..."'],
+      ['isThatSo', '{#x1}"AND THEN THE ROAD WILL BE..."'],
       ['sad', '"...EMPTY AGAIN."'],
       ['nervousSweat', '{#x2}I HAVE NEVER READ IT TO THE END.'],
       ['nervousLaugh', 'SO DEFEND YOURSELF! AND TAKE YOUR TIME.'],

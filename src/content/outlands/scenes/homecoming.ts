@@ -75,18 +75,25 @@ async function comeHome(): Promise<void> {
   void walkOff(morvena, () => (isEstranged() ? walkRoute(morvena, 3, 'left 20') : walkRoute(morvena, 3, 'right 300')));
 }
 
-/** The morning after: Morvena has an idea for the day, if there are people left to have it with. */
-async function plan(guests: boolean, morvena: KintarCharacter): Promise<void> {
-  if (world.population === 0) return sayBelow(...text.front4());
-  if (!guests) return sayBelow(...text.front3());
-  await sayBelow(...text.front2());
-  if (choicer.result !== 0) {
-    SAVE.data.n.state_wastelands_sullimoop = outcome.wastelands_sullimoop.awkward;
-    return sayBelow(...text.front2b);
+/**
+ * The morning after: Morvena has an idea for the day, if there are people left to have it with. Tells whether they go to the
+ * concert.
+ */
+async function plan(guests: boolean): Promise<boolean> {
+  const { b, n } = SAVE.data;
+  if (world.population === 0) await sayBelow(...text.front4());
+  else if (!guests) await sayBelow(...text.front3());
+  else {
+    await sayBelow(...text.front2());
+    if (choicer.result === 0) {
+      await sayBelow(...text.front2a);
+      b.sulli_performance = true;
+      return true;
+    }
+    n.state_wastelands_sullimoop = outcome.wastelands_sullimoop.awkward;
+    await sayBelow(...text.front2b);
   }
-  await sayBelow(...text.front2a);
-  SAVE.data.b.sulli_performance = true;
-  return playConcert(morvena);
+  return false;
 }
 
 async function wakeToDay(): Promise<void> {
@@ -95,14 +102,17 @@ async function wakeToDay(): Promise<void> {
   const morvena = character('morvena', characters.morvenaSpecial, { x: 220, y: 70 }, 'down');
   const guests = n.state_wastelands_sullimoop < outcome.wastelands_sullimoop.struckSulking && !areFew();
   await renderer.pause(2000);
-  // On the phone, at the far end of the room.
-  await aboveBox(() => sayBelow(...(guests ? text.front1 : text.front1x)));
-  if (!guests) await renderer.pause(1000);
-  await walkRoute(morvena, 3, 'down 145');
-  await notifier(morvena);
-  morvena.preset = characters.morvena;
-  await walkRoute(morvena, 3, `right down ${player.y}`, `right ${player.x - 25}`);
-  await plan(guests, morvena);
+  const goesOut = await aboveBox(async () => {
+    // On the phone, at the far end of the room.
+    await sayBelow(...(guests ? text.front1 : text.front1x));
+    if (!guests) await renderer.pause(1000);
+    await walkRoute(morvena, 3, 'down 145');
+    await notifier(morvena);
+    morvena.preset = characters.morvena;
+    await walkRoute(morvena, 3, `right down ${player.y}`, `right ${player.x - 25}`);
+    return plan(guests);
+  });
+  if (goesOut) await playConcert(morvena);
   if (isAfterRewind()) world.nootflags.add('morvena');
   if (n.evac_wastelands > 0) void sayBelow(...text.evac);
   if (game.room === 'w_morvena_front') void walkOff(morvena, () => walkRoute(morvena, 4, 'left 10'));

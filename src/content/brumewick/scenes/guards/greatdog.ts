@@ -41,7 +41,10 @@ async function comeOut(): Promise<void> {
 
   if (n.state_brumewick_greatdog === outcomes.killed) renderer.detach('main', dog);
   else {
-    if (n.state_brumewick_greatdog !== outcomes.bullied) await sayAbove(...text.greatdog2);
+    if (n.state_brumewick_greatdog !== outcomes.bullied) {
+      player.face = 'left';
+      await sayAbove(...text.greatdog2);
+    }
     await dog.walk(renderer, 2, door);
     for (const size of [0.7, 0.35, 0]) await grow(dog, size);
     renderer.detach('main', dog);

@@ -45,18 +45,21 @@ const FREE = 38;
 const DEPTH = 36;
 
 /**
- * Lets the camera sink while something is said in the box at the bottom, if it would hide the player otherwise. Nothing
- * waits for it to come up again.
+ * Lets the camera sink while something is said in the box at the bottom, if it would hide the player otherwise, or whoever
+ * else has their feet at that height. Nothing waits for it to come up again.
  */
-export async function aboveBox<Result>(talk: () => Promise<Result>): Promise<Result> {
+export async function aboveBox<Result>(talk: () => Promise<Result>, feet = player.y): Promise<Result> {
   const [min, max] = renderer.region;
-  const depth = Math.min(player.y - FREE - game.camera.position.clamp(min, max).y, DEPTH);
+  const depth = Math.min(feet - FREE - game.camera.position.clamp(min, max).y, DEPTH);
   if (depth <= 0) return talk();
-  const lowest = rooms.of(game.room).region[1]?.y ?? max.y ?? 0;
-  const region: typeof renderer.region = [min, { ...max }];
+  const [top, bottom] = rooms.of(game.room).region;
+  const highest = top?.y ?? min.y ?? -Infinity;
+  const lowest = bottom?.y ?? max.y ?? 0;
+  const region: typeof renderer.region = [{ ...min }, { ...max }];
   renderer.region = region;
   const sunk = new KintarValue();
   const follow = () => {
+    region[0].y = highest + sunk.value;
     region[1].y = lowest + sunk.value;
   };
   renderer.on('tick', follow);
@@ -66,6 +69,7 @@ export async function aboveBox<Result>(talk: () => Promise<Result>): Promise<Res
   } finally {
     void Promise.race([sunk.modulate(renderer, 350, 0), events.on('teleport-update')]).then(() => {
       renderer.off('tick', follow);
+      region[0].y = highest;
       region[1].y = lowest;
     });
   }

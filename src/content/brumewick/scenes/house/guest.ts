@@ -1,6 +1,6 @@
 // Osbrick has never had a guest. He walks one home, shows them around, and then his room.
 import { sounds } from '#assets';
-import { doors, fadeAway, held, type Scenes, say, sayBelow, walkOff } from '#content/common/stage';
+import { aboveBox, doors, fadeAway, held, type Scenes, say, sayBelow, walkOff } from '#content/common/stage';
 import { haveAllDiedHere, isBrumewickWarned, isOsbrickDoomed } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
 import { type ByRoom, choicer, forRoom, player, teleport, ultimaFacer, world } from '#framework';
@@ -104,16 +104,19 @@ export function turnBack(): void {
 
 async function enterHisRoom(): Promise<void> {
   if (!isHosting()) return teleport(...doors['brumewick osbrroom'], world);
-  // The door is at the top of the picture, and the player before it.
-  await sayBelow(...text.osbrdate4());
-  if (choicer.result !== 0) {
-    await sayBelow(...text.osbrdate4b);
-    turnBack();
-    return undefined;
-  }
-  SAVE.data.n.plot_date = evening.inHisRoom;
-  await sayBelow(...text.osbrdate4a);
   const host = brumewickStates.room('s_bonehouse').osbrs!;
+  // The player stands at the top of the picture, before the door, and Osbrick calls up from the hall.
+  const isWelcome = await aboveBox(async () => {
+    await sayBelow(...text.osbrdate4());
+    if (choicer.result !== 0) {
+      await sayBelow(...text.osbrdate4b);
+      return false;
+    }
+    SAVE.data.n.plot_date = evening.inHisRoom;
+    await sayBelow(...text.osbrdate4a);
+    return true;
+  }, host.y);
+  if (!isWelcome) return turnBack();
   host.override = true;
   host.metadata.barrier = host.metadata.interact = false;
   await player.walk(renderer, 3, { x: 80, y: 75 });

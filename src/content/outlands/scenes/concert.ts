@@ -137,7 +137,8 @@ async function watchConcert(morvena: KintarCharacter, camera: Camera): Promise<v
   await renderer.pause(250);
   renderer.detach('menu', light);
   sounds.noise.instance(renderer);
-  await renderer.pause(450);
+  // Below the words the stage comes into view, which is empty.
+  await camera.look(450, { y: 165 });
   await sayAbove(...supervisor.e);
 
   await renderer.alpha.modulate(renderer, FADE, 0);

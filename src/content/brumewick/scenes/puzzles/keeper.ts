@@ -86,6 +86,8 @@ async function showBoard(osbrick: KintarCharacter): Promise<void> {
 async function congratulate(osbrick: KintarCharacter): Promise<void> {
   const { osbrpuzzle2a: alone, osbrpuzzle2b: helped, osbrpuzzle2c: told } = text;
   const share = [alone, helped, helped, helped, told][SAVE.data.n.plot_puzzlecheck];
+  // Osbrick stands to the left of the last tower.
+  player.face = 'left';
   await say(...text.osbrpuzzle2, ...share, ...text.osbrpuzzle2d);
   osbrick.metadata.barrier = osbrick.metadata.interact = false;
   void walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 490, y: 100 }));

@@ -31,6 +31,10 @@ const text = foundryText.a_foundry;
 
 /** The front edge of the pit: what is lower can't be seen. */
 const BRINK = 140;
+/** Beside the pit, from where the player sees Bimm, and isn't hidden by his words. */
+const BESIDE = { x: 104, y: 152 };
+/** How far Nereth backs away from the pit: as far as she can and still be seen whole. */
+const AWAY = 52;
 const PATIENCE = 15_000;
 
 const isHere = () => game.room === 'f_corner';
@@ -130,13 +134,13 @@ async function answerPhone(captain: Captain, lower: () => Promise<void>): Promis
   figure.alpha.value = 0;
   renderer.attach('main', call);
   await renderer.pause(2500);
-  await say(...(helmetneth() ? text.run2a2 : text.run2a1));
+  await sayBelow(...(helmetneth() ? text.run2a2 : text.run2a1));
   sounds.equip.instance(renderer);
   renderer.detach('main', call);
   figure.alpha.value = 1;
   figure.face = 'up';
   await renderer.pause(850);
-  await say(...(helmetneth() ? text.run2b2 : text.run2b1));
+  await sayBelow(...(helmetneth() ? text.run2b2 : text.run2b1));
   await lower();
   await walkOff(figure, () => captain.march(3, 5, 'up 5'));
 }
@@ -168,9 +172,12 @@ async function rise({ height }: Flier): Promise<void> {
 async function callForHelp(captain: Captain, child: Flier, lower: () => Promise<void>): Promise<void> {
   await renderer.pause(200);
   void notifier(captain.figure);
-  void captain.sidle(1000, 6, { y: 40 });
+  void captain.sidle(1000, 6, { y: AWAY });
   await lower();
-  await Promise.all([rise(child), sayBelow(...text.run3)]);
+  const approach = player.walk(renderer, 2, { y: BESIDE.y }, { x: BESIDE.x }).then(() => {
+    player.face = 'right';
+  });
+  await Promise.all([approach, rise(child), sayBelow(...text.run3)]);
   await sayBelow(...text.run4);
   await renderer.pause(1000);
   void child.tremor.modulate(renderer, 4000, 4, 1);
@@ -239,7 +246,7 @@ async function bringDown(captain: Captain, child: Flier): Promise<void> {
   await sayBelow(...text.run7);
   await renderer.pause(150);
   // Twice Nereth backs away, and doesn't say anything.
-  for (const y of [35, 30]) {
+  for (const y of [AWAY - 5, AWAY - 10]) {
     await captain.sidle(500, 5, { y });
     await renderer.pause(1150);
   }

@@ -1,7 +1,7 @@
 // Between the last puzzle and the hill it rains spears, four at a time, and one of them isn't there.
 import { content, music, musicConvolver, musicFilter, sounds } from '#assets';
 import { picture } from '#content/common';
-import { comesTo, say, still } from '#content/common/stage';
+import { comesTo, lookAway, sayBelow, still } from '#content/common/stage';
 import { isKillingRoute } from '#content/common/story/run';
 import { KintarValue } from '#engine/core';
 import { FEET, KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
@@ -19,6 +19,8 @@ import { meetAtPit } from './pit';
 const text = foundryText.a_foundry;
 
 const START = { x: 240, y: 130 };
+/** On the wall above the road, where Nereth can be seen whole. */
+const WALL = 55;
 const WIDTH = 20;
 /** Where the first of the four columns is: on the screen, for the signs, and in the room, for the spears. */
 const SIGNS = 130;
@@ -42,14 +44,18 @@ async function meetInRain(letGo: () => void): Promise<void> {
   const left = raiseFence();
   await renderer.pause(1000);
 
-  const captain = new Captain({ x: START.x, y: 0 }, 'down');
-  player.face = 'up';
-  await captain.march(2, 6, 'down 35');
-  await renderer.pause(1250);
-  world.cutscene_override = true;
-  await say(...(isCaptainGrave() ? text.run1x : text.run1));
-  await captain.march(2, 6, 'up 0');
-  renderer.detach('main', captain.figure);
+  await lookAway(async camera => {
+    const captain = new Captain({ x: START.x, y: 0 }, 'down');
+    player.face = 'up';
+    void camera.look(700, { y: 120 });
+    await captain.march(2, 6, `down ${WALL}`);
+    await renderer.pause(1250);
+    world.cutscene_override = true;
+    await sayBelow(...(isCaptainGrave() ? text.run1x : text.run1));
+    void camera.lookBack(700);
+    await captain.march(2, 6, 'up 0');
+    renderer.detach('main', captain.figure);
+  });
 
   const song = music.nerethfast.instance(renderer);
   letGo();

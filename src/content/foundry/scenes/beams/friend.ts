@@ -17,6 +17,8 @@ const text = foundryText.a_foundry;
 /** In front of the switch. */
 const SWITCH = { x: 690, y: 158 };
 const VIEW = { x: 690, y: 190 };
+/** Where both are seen: Bimm at the switch, and the player at the door. */
+const BOTH = { x: 620, y: 190 };
 
 /** Bimm pushes the last pylon into place, and has to jump for the switch. */
 async function solve(bimm: KintarCharacter, camera: Camera): Promise<void> {
@@ -45,6 +47,7 @@ export async function watchBimmSolve(): Promise<void> {
       await (isOpen ? camera.look(900, VIEW) : solve(bimm, camera));
       await renderer.pause(450);
       bimm.face = 'left';
+      await camera.look(500, BOTH);
       if (!isSad) await notifier(bimm);
       const usual = isBimmHushed() ? text.helpHushed : text.help;
       await sayBelow(...(isSad ? text.helpSad : usual));

@@ -49,7 +49,7 @@ async function trap(mood: Mood): Promise<Captain> {
   const { click, first } = moods[mood];
   bimmo.metadata.override = true;
   await Promise.all([
-    bimmo.walk(renderer, 3, { y: ROW - 14 }, { x: EDGE - 6 }),
+    bimmo.walk(renderer, 3, { y: ROW - 28 }, { x: EDGE - 6 }),
     player.walk(renderer, 2, { x: 96, y: ROW }),
   ]);
   player.face = bimmo.face = 'right';

@@ -64,7 +64,7 @@ async function holdCourt(): Promise<void> {
 
 async function adjourn(lady: KintarAnimation, seat: KintarSprite): Promise<void> {
   lady.reset();
-  await say(...text.tibbra1());
+  await aboveBox(() => sayBelow(...text.tibbra1()));
   lady.enable();
   sounds.spiderLaugh.instance(renderer);
   await raise(seat);

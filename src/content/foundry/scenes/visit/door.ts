@@ -38,7 +38,7 @@ export function dressFront(): void {
 
 function placeOsbrick(): void {
   const state = foundryStates.room('f_nereth');
-  const osbrick = character('osbrick', characters.osbrick, { x: 160, y: 140 }, 'up', {
+  const osbrick = character('osbrick', characters.osbrick, { x: 160, y: 152 }, 'up', {
     anchor: FEET,
     metadata: plays('nrtdate'),
     size: { x: 25, y: 5 },

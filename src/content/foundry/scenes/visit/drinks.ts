@@ -3,7 +3,7 @@
 import type { PictureKey } from '#assets';
 import { content, music, sounds } from '#assets';
 import { picture } from '#content/common';
-import { fadeIn, fadeOut, say, sayBelow, whiteout } from '#content/common/stage';
+import { aboveBox, fadeIn, fadeOut, say, sayBelow, whiteout } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { FEET, KintarHitbox, KintarSprite } from '#engine/scene';
 import { choicer, dialogue_primitive, instance, shake, sineWaver, temporary } from '#framework';
@@ -235,9 +235,12 @@ export async function drink(hostess: Hostess, drinks: Drinks): Promise<void> {
   const quiet = fadeIn(music.memory, 1500, 0);
   hostess.strike('Sit');
   await renderer.pause(2000);
-  await sayBelow(...text.nrtdate23[choice]());
-  await renderer.pause(2500);
-  await sayBelow(...text.nrtdate24.slice(0, -1));
+  // The guest is seen as well as the closet, from which somebody asks how it is going.
+  await aboveBox(async () => {
+    await sayBelow(...text.nrtdate23[choice]());
+    await renderer.pause(2500);
+    await sayBelow(...text.nrtdate24.slice(0, -1));
+  });
   hostess.relax();
   await fadeOut(quiet, 600);
   void song?.gain.modulate(renderer, 300, song.daemon.gain);

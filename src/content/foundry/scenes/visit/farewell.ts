@@ -11,7 +11,7 @@ const text = foundryText.a_foundry;
 
 export async function partAtDoor(): Promise<void> {
   SAVE.data.n.plot_date = evening.captainEnd;
-  const captain = temporary(character('nereth', characters.nerethDate, { x: 180, y: 150 }, 'up', {}, null), 'main');
+  const captain = temporary(character('nereth', characters.nerethDate, { x: 186, y: 150 }, 'up', {}, null), 'main');
   player.face = 'up';
   await renderer.pause(2000);
   const osbrick = temporary(character('osbrick', characters.osbrick, { x: 160, y: 262 }, 'up', {}, null), 'main');

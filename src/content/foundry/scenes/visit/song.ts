@@ -88,6 +88,6 @@ export async function sing(hostess: Hostess): Promise<void> {
   await say(...lines.slice(3));
   await battler.encounter(player, foundryGroups.datenereth, { notify: false });
   SAVE.data.n.plot_date = evening.captain;
-  await teleport('f_nereth', 'down', 150, 150, world);
+  await teleport('f_nereth', 'down', 136, 150, world);
   await partAtDoor();
 }

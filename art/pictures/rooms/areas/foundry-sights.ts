@@ -266,6 +266,21 @@ export function boots({ site, floor }: Room, x: number, from: number, to: number
   }
 }
 
+const glove = ['..m.m.m', '.mmmmmm', '.mmmmmm', 'mmmmmmm', 'mmmmmmC', '.mmmmC.', '..kkkk.'];
+
+/** Lost gloves, none of which has found its fellow. */
+export function gloves(site: Site, places: readonly (readonly [x: number, y: number, color: Color])[]): void {
+  for (const [index, [x, y, color]] of places.entries()) {
+    const flat = new Canvas(9, 9)
+      .rows(1, 1, glove)
+      .swap({ cherry: mix(color, 'ink', 0.4), salmon: color })
+      .each(value => mix(value, 'pitch', 0.4))
+      .outline('ink');
+    const turned = index % 3 === 1 ? flat.turned() : flat;
+    site.shade([x + 1, y + 1], 6, 5, 'ink', 0.35).put(index % 2 ? turned.mirrored() : turned, x - 4, y - 4);
+  }
+}
+
 type Glass = readonly [dark: Color, middle: Color, light: Color];
 
 /** A lamp on an arm that reaches out from the edge of a way. */

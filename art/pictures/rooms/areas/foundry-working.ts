@@ -33,6 +33,7 @@ import {
   emitter,
   errorScreen,
   type Groove,
+  gloves,
   goal,
   grooves,
   helmets,
@@ -406,6 +407,20 @@ export const working: Readonly<Record<string, Dressing>> = {
           cog(room.site, x, y, radius, 0.95, x);
       },
     },
+    // Whoever falls off a bridge is glad of them.
+    ground: ({ site }) =>
+      gloves(site, [
+        [150, 138, 'mist'],
+        [171, 140, 'salmon'],
+        [138, 144, 'honey'],
+        [182, 146, 'teal'],
+        [161, 145, 'lilac'],
+        [147, 152, 'coral'],
+        [173, 153, 'bone'],
+        [159, 156, 'moss'],
+        [136, 157, 'sky'],
+        [187, 157, 'sand'],
+      ]),
     furnish: room => {
       // The cupboard throws a shadow to its right, and the light runs down behind it as well.
       for (let y = 78; y < 96; y++)

@@ -98,7 +98,7 @@ export const pursuit = {
   nereth1s: bimm(['shocked', "She's behind us! Into the grass! Breathe in, and then don't!"]),
 
   // Nereth had hold of the wrong one.
-  nereth2a: bimm(['starstruck', 'She had me! By the hood! And I slipped out of it!']),
+  nereth2a: bimm(['starstruck', 'She had me! By the hood! And I just slipped away!']),
   nereth2b: bimm(
     ['side', 'She was reaching for you. You were looking at the grass.'],
     ['neutral', 'So I stood up. I was closer.'],
@@ -115,7 +115,7 @@ export const pursuit = {
     bimm(['shocked', 'It clicked, and you stayed! BACK is where you came from!']),
     bimm(['huh', 'Was that one on purpose? Are you letting them win?']),
     bimm(['determined', "I'll walk on tiptoe. I'll do it for both of us."]),
-    bimm(['starstruck', 'First time I saw someone find them ALL!']),
+    bimm(['starstruck', 'First time I saw someone find FOUR!']),
     bimm(['huh', 'Click?']),
   ),
   goatreaction: pager.create(

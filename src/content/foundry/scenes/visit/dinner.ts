@@ -99,7 +99,8 @@ async function toss(hostess: Hostess, worktop: Worktop, blade: Blade, { flight, 
   const stain = showPart(part);
   stain.scale.set(1.3, 0.8);
   stain.position.set(wall[0], wall[1] + 8);
-  stain.priority.value = 900;
+  // On the wall, and so behind whoever stands there.
+  stain.priority.value = 62;
   temporary(stain, 'main');
   sounds.glassbreak.instance(renderer);
   void shake(5, 600);

@@ -9,8 +9,9 @@ const { optimizeDeps: _, ...base } = config;
 
 const launchOptions = { executablePath: findChromium(), args: chromiumFlags };
 
-/** No test is about its own duration: these limits only end what hangs, however busy the machine is. */
-const patience = { testTimeout: 900_000, hookTimeout: 900_000 };
+/** No test is about its own duration: this only ends what hangs, however busy the machine is. Filming takes longest. */
+const limit = process.env.FILM ? 7_200_000 : 900_000;
+const patience = { testTimeout: limit, hookTimeout: limit };
 
 /** What takes longest begins first, so that nothing is left to wait for at the end: the whole runs, then all pictures. */
 class LongestFirst extends BaseSequencer {

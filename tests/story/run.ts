@@ -60,6 +60,16 @@ async function resume(store: string): Promise<Game> {
   return game;
 }
 
+/** Keeps a picture of every line, so that people can watch the run as a film. */
+function film(game: Game, name: string): () => Promise<void> {
+  let frame = 0;
+  return async () => {
+    // By then, whoever was on the way has nearly always arrived.
+    await game.ticks(30);
+    await game.picture(`film/${name}/${String(++frame).padStart(4, '0')}`);
+  };
+}
+
 const storeOf = (game: Game): Promise<Record<string, string>> => game.page.evaluate(() => ({ ...localStorage }));
 
 const marksOf = ({ SAVE }: ModdingInterface, keys: (keyof Numbers)[]) =>
@@ -90,15 +100,16 @@ async function takeBreak(you: Traveler): Promise<void> {
 
 /**
  * Plays the run to its end, and gives what the browser's store holds then. Before each scene a copy of it is kept: with
- * the scene's name in `FROM`, the run goes on from there the next time.
+ * the scene's name in `FROM`, the run goes on from there the next time. With `FILM` set, it is filmed.
  */
 export async function play({ areas, ending, intent, name, rests, tactics = {} }: Run): Promise<Record<string, string>> {
-  const { FROM } = process.env;
+  const { FILM, FROM } = process.env;
   const folder = `${saves}${name}/`;
   mkdirSync(folder, { recursive: true });
-  let you = FROM ? undefined : new Traveler(await begin(name), intent);
+  const travel = (game: Game) => new Traveler(game, intent, FILM ? film(game, name) : undefined);
+  let you = FROM ? undefined : travel(await begin(name));
   const act = async (scene: Scene): Promise<boolean> => {
-    if (scene.name === FROM) you = new Traveler(await resume(`${folder}${FROM}.json`), intent);
+    if (scene.name === FROM) you = travel(await resume(`${folder}${FROM}.json`));
     if (!you) return false;
     you.tactics = tactics;
     writeFileSync(`${folder}${scene.name}.json`, JSON.stringify(await storeOf(you.game)));

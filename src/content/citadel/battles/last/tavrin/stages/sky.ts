@@ -15,6 +15,7 @@ import { azActivateSaveButton, azInstaResetBox, azResetBattleMenu } from '../../
 import { azAssets4, azAssets5 } from '../../packs';
 import { azMusicDespair, azMusicHyper } from '../../songs';
 import { stageNow } from '../../stage';
+import { heartInTheDark } from '../heart-in-the-dark';
 import { attacks, type Chapter, MENU, smallBox, survives } from './chapter';
 
 const text = citadelText.b_opponent_tavrin;
@@ -111,7 +112,7 @@ const darkness: Chapter = {
     renderer.detach('menu', dark);
   },
   async play() {
-    const dark = fader({ alpha: 1, priority: 2000 });
+    const dark = fader({ alpha: 1, priority: 2000 }).attach(heartInTheDark());
     azInstaResetBox();
     renderer.alpha.value = 1;
     await sayInTheDark(...text.intermission());

@@ -1,7 +1,8 @@
-import { sounds } from '#assets';
+import { content, sounds } from '#assets';
 import { characters } from '#content/common';
 import { atCues, say, still, wait, walkOff } from '#content/common/stage';
 import { haveAllFled, isOver } from '#content/common/story/run';
+import { type Face, FEET, KintarSprite } from '#engine/scene';
 import { character, player, shake } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -11,6 +12,14 @@ import { citadelText } from '../../text';
 
 /** Before the picnic, and not yet among those who sit there. */
 const isAtTable = () => player.x <= 360 || (player.y >= 290 && player.x <= 390);
+
+/** How Orvald holds the cake, from each side. */
+const hands: Readonly<Record<Face, { x: number; y: number }>> = {
+  down: { x: 0, y: -20 },
+  left: { x: -16, y: -18 },
+  right: { x: 16, y: -18 },
+  up: { x: 0, y: -20 },
+};
 
 /** When everything is over, Orvald comes out to a player who looks in, and nearly drops what he is carrying. */
 export async function welcome(): Promise<void> {
@@ -25,7 +34,13 @@ export async function welcome(): Promise<void> {
 async function comeOut(letGo: () => void): Promise<void> {
   SAVE.data.n.plot_epilogue = visit.garden;
   const king = character('orvald', characters.orvald, { x: 250, y: 150 }, 'down', { alpha: 0 });
-  await king.alpha.modulate(renderer, 300, 1);
+  const cake = new KintarSprite({ anchor: FEET, frames: [content.ibbCupcake] });
+  cake.on('tick', () => {
+    cake.position.set(hands[king.face]);
+    cake.alpha.value = king.face === 'up' ? 0 : 1;
+  });
+  await Promise.all([content.ibbCupcake.load(), king.alpha.modulate(renderer, 300, 1)]);
+  king.attach(cake);
   await king.walk(renderer, 3, { y: player.y }, { x: player.x - 60 });
   king.face = 'right';
   const stumble = () => {

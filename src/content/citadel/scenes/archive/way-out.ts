@@ -3,7 +3,7 @@ import { inventories, music, sounds } from '#assets';
 import { characters } from '#content/common';
 import { fadeAway, fadeOut, held, sayBelow, wait, whiteout } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
-import { antifreeze, character, choicer, disengageDelay, teleport, updateArmor, world } from '#framework';
+import { antifreeze, character, choicer, disengageDelay, player, teleport, updateArmor, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -72,6 +72,8 @@ async function wakeUp(): Promise<void> {
     return { hasDoll, tessop: character('tessop', characters.tessop, { x: 170, y: 130 }, 'down') };
   });
   await antifreeze([loading, wait(1000)]);
+  tessop.face = 'right';
+  player.face = 'left';
   await sayBelow(...story.smasher1(hasDoll));
   await tessop.walk(renderer, 3, { y: 105 });
   await fadeAway(tessop);

@@ -129,12 +129,15 @@ async function bringMessage(king: KintarCharacter, pace: Pace): Promise<void> {
   }
   await pace.wait(1650);
   await tessop.walk(renderer, SPEED, { x: player.x - 30 });
+  player.face = 'left';
   await sayAbove(...(isTessopGlad() ? story.orvaldStory19 : story.orvaldStory19b));
   await pace.wait(850);
   king.face = 'down';
+  player.face = 'right';
   await pace.wait(1250);
   await sayAbove(...story.orvaldStory20a);
   void goOn(king);
+  player.face = 'left';
   await sayAbove(...story.orvaldStory20b);
   await goOn(tessop, { x: 230, y: 190 });
 }

@@ -1,7 +1,7 @@
 // The child wakes up among friends, and everything is over. Bimm finds them.
 import { content } from '#assets';
 import { characters } from '#content/common';
-import { say, sayBelow, stretchOut, wait } from '#content/common/stage';
+import { lookAway, say, sayBelow, stretchOut, wait } from '#content/common/stage';
 import { haveAllFled } from '#content/common/story/run';
 import { antifreeze, character, epilogue, instance, player } from '#framework';
 import { events, renderer } from '#game/core';
@@ -14,6 +14,9 @@ import { begin } from './parts';
 import type { Stage } from './stage';
 
 const text = citadelText.a_citadel.story;
+
+/** So far down the camera goes to show two above the box. */
+const LOWEST = 140;
 
 /** Where one saves, which was out of reach until now. */
 const SAVE_POINT = 10;
@@ -48,6 +51,7 @@ export async function openEyes({ camera, cover }: Stage): Promise<void> {
 async function meetBimm(): Promise<void> {
   const isWary = SAVE.data.b.f_state_bimm_betray;
   const pause = isWary ? 2000 : 1000;
+  const distance = isWary ? 90 : 50;
   const away = player.y + 160;
   const bimm = character('bimm', isWary ? characters.bimmSad : characters.bimm, { x: 120, y: away }, 'up');
   void renderer
@@ -55,11 +59,16 @@ async function meetBimm(): Promise<void> {
     .then(() => {
       player.face = 'down';
     });
-  await bimm.walk(renderer, 4, { y: player.y + (isWary ? 90 : 50) });
-  await wait(pause);
-  await sayBelow(...text.sad11());
-  await wait(pause);
-  await bimm.walk(renderer, isWary ? 2 : 4, { y: away });
+  await lookAway(async camera => {
+    const [min, max] = renderer.region;
+    renderer.region = [min, { ...max, y: LOWEST }];
+    const look = camera.look(1000, { y: player.y + distance - 10 });
+    await Promise.all([look, bimm.walk(renderer, 4, { y: player.y + distance })]);
+    await wait(pause);
+    await sayBelow(...text.sad11());
+    await wait(pause);
+    await Promise.all([camera.look(1000, { y: player.y }), bimm.walk(renderer, isWary ? 2 : 4, { y: away })]);
+  });
   renderer.detach('main', bimm);
 }
 

@@ -35,10 +35,16 @@ function showFireflies(): void {
   }
 }
 
+/** Their legs are in the grass. */
+const SITTING = 7;
+
 export async function listenToNight(): Promise<void> {
   const dark = fader({ alpha: 1 }, 'above');
-  const guest = instance('main', 'justice');
-  if (guest) guest.picture.tint = 0;
+  const justice = instance('main', 'justice')?.picture;
+  if (justice) {
+    justice.tint = 0;
+    justice.crop.bottom = SITTING;
+  }
   await wait(3000);
   const crickets = sounds.crickets.instance(renderer);
   const full = crickets.gain.value;
@@ -54,7 +60,10 @@ export async function listenToNight(): Promise<void> {
   await wait(4000);
   await sayBelow(...text.clover3);
   await wait(3000);
-  await sayBelow(...text.clover4());
+  const words = text.clover4();
+  await sayBelow(...words.slice(0, -1));
+  if (justice) justice.crop.bottom = 0;
+  await sayBelow(...words.slice(-1));
 
   const { n } = SAVE.data;
   n.xm++;

@@ -31,7 +31,7 @@ const FLOOR = 185;
 /** Orvald has heard it, and Tessop has an explanation. */
 const king: Cue[] = [
   enter('orvald', faceNumber('orvald', 'side'), { x: -70, y: FLOOR }),
-  slide('orvald', 1500, { x: 30 }),
+  slide('orvald', 1500, { x: 34 }),
   500,
   ['orvald', 'friend1'],
   enter('tessop', heads.tessop.shocked, { x: 360, y: FLOOR }, { mirrored: true }),
@@ -259,7 +259,7 @@ export const arrivals: readonly Cue[] = [...king, ...captain, ...ballad, ...show
 
 /** How they stand when all of them have come. */
 export const assembled: readonly Cue[] = [
-  enter('orvald', faceNumber('orvald', 'whatYouDoin'), { x: 30, y: FLOOR }),
+  enter('orvald', faceNumber('orvald', 'whatYouDoin'), { x: 34, y: FLOOR }),
   enter('tessop', heads.tessop.shut, { x: 184, y: FLOOR }, { mirrored: true, priority: 1 }),
   enter('nereth', heads.nereth.tense, { x: 84, y: FLOOR }),
   enter('osbrick', faceNumber('osbrick', 'battleNooo'), { x: 148, y: FLOOR }, { priority: -1 }),

@@ -1,8 +1,10 @@
 // After the true ending the child leaves place after place for the last time, and has something to say about each.
 
+import { hornkinTrue } from '#content/common';
 import { say } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
-import type { RoomKey } from '#framework';
+import { player, type RoomKey } from '#framework';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { reminder } from '#game/story';
 import { outlandsText } from '../text';
@@ -26,6 +28,20 @@ export const epilogueTour: readonly (readonly [room: RoomKey, back: RoomKey, far
   ['c_courtroom', 'c_elevator2', 'e13'],
 ];
 
+/** In a door the player would be half out of the picture, or behind Tavrin. Both turn back for a word. */
+async function turnBack(): Promise<void> {
+  const { x, y } = hornkinTrue;
+  const isBeside = player.face === 'up' || player.face === 'down';
+  const way = player.face === 'left' ? 1 : -1;
+  hornkinTrue.metadata.override = true;
+  await Promise.all([
+    hornkinTrue.walk(renderer, 3, { x: x + way * (isBeside ? 13 : 26) }),
+    player.walk(renderer, 3, { x: isBeside ? x + 13 : x }, { y }),
+  ]);
+  hornkinTrue.face = way > 0 ? 'left' : 'right';
+  player.face = way > 0 ? 'right' : 'left';
+}
+
 /** Says goodbye to a place where it is time for it. The change of room waits for that. */
 export async function sayFarewell(from: RoomKey, to: RoomKey): Promise<void> {
   const { n } = SAVE.data;
@@ -35,6 +51,8 @@ export async function sayFarewell(from: RoomKey, to: RoomKey): Promise<void> {
   const [room, back, farewell] = epilogueTour[n.svr_adv - beginning];
   if (from !== room || to === back) return;
   const lines = outlandsText.a_outlands.finaltext[farewell];
+  await turnBack();
   await say(...(typeof lines === 'function' ? lines() : lines));
+  hornkinTrue.metadata.override = false;
   n.svr_adv++;
 }

@@ -19,6 +19,7 @@ import { celebrate } from './party';
 import { assetsOf, Reel } from './reel';
 import { brumewick, foundry, halcyra, outlands } from './roles';
 import { PHRASE_1, PHRASE_2, PHRASE_3 } from './songs';
+import { makeWindow } from './window';
 
 const { extra } = systemsText;
 const story = citadelText.a_citadel.story;
@@ -77,13 +78,18 @@ async function showEnd(reel: Reel): Promise<void> {
 const voice = new KintarInventory(inventories.idcTavrinTrue, content.avTavrin);
 
 /** The door of the new home. */
-async function arrive(): Promise<void> {
+async function arrive({ cover }: Reel): Promise<void> {
   const talk = async () => {
     await Promise.all([wait(2000), isRescue() && voice.load()]);
     if (!isRescue()) return;
+    const { figure, view } = makeWindow();
+    cover.attach(view);
+    void view.alpha.modulate(renderer, 500, 1);
     const lines = [story.returnofveyra1, story.returnofveyra2, story.returnofveyra3, story.returnofveyra4];
     for (const [index, line] of lines.entries()) {
       await sayBelow(...line);
+      if (index === 0) void figure.alpha.modulate(renderer, 1000, 1);
+      if (index === 3) void view.alpha.modulate(renderer, 3000, 0);
       await wait([1500, 1500, 1000, 4000][index]);
     }
     voice.unload();
@@ -153,7 +159,7 @@ export async function rollCredits(): Promise<void> {
   content.amCredits3.unload();
   renderer.detach('menu', reel.page);
   SAVE.data.b.freedom = true;
-  await arrive();
+  await arrive(reel);
   wakeRested();
   quickresume(true);
   void reel.cover.alpha.modulate(renderer, 3000, 0).then(() => renderer.detach('menu', reel.cover));

@@ -65,6 +65,9 @@ const acts = {
   heart: [content.amVeyrafinal, content.asRotate, content.ibuBossSOUL],
 };
 
+/** So far down the camera sees Tavrin above the box. */
+const LOWEST = 265;
+
 const actor = (x: number, resources: KintarAnimation['resources']) =>
   new KintarAnimation({ anchor: FEET, position: { x, y: 180 }, resources });
 
@@ -226,7 +229,9 @@ async function remind(waiting: KintarObject, camera: Camera): Promise<void> {
   const loadingMemory = memory.load();
   await renderer.pause(1000);
   // Ahead to where Tavrin stands, at the far end of the room.
-  await camera.look(3000, { y: renderer.region[1].y });
+  const { region } = renderer;
+  renderer.region = [region[0], { ...region[1], y: LOWEST }];
+  await camera.look(3000, { y: LOWEST });
   await renderer.pause(1650);
   const loadingEmbrace = embracing.load();
   await sayBelow(...text.d1);
@@ -235,6 +240,7 @@ async function remind(waiting: KintarObject, camera: Camera): Promise<void> {
 
   const night = fader();
   await night.alpha.modulate(renderer, 2000, 1);
+  renderer.region = region;
   renderer.detach('main', waiting);
   await antifreeze([loadingMemory, renderer.pause(2000)]);
   const tavrin = actor(60, content.iocTavrinTrueRightSadTalk);

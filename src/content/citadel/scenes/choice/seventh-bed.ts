@@ -55,7 +55,9 @@ export async function lieDown(): Promise<void> {
     await wait(pause);
     sounds.menu.instance(renderer).rate.value = rate;
   }
-  await wait(1650);
+  // From the terminal, which the box hides, to where she can be seen.
+  await Promise.all([wait(1650), tessop?.walk(renderer, 3, { x: 118 }, { y: 150 })]);
+  if (tessop) tessop.face = 'right';
   await sayBelow(...text.choice5);
 
   await blackout({ fall: 1000, rise: 1000 }, () => {

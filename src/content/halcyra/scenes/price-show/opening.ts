@@ -115,6 +115,8 @@ export async function open(host: Host, camera: Camera): Promise<Show> {
   const [least, most] = renderer.region;
   renderer.region = [least, { ...most, y: LOW }];
   await renderer.pause(650);
+  // From the door the player wouldn't be in the picture.
+  void player.walk(renderer, 3, { x: Math.min(player.x, 620) });
   await camera.look(1200, { x: 500, y: LOW });
   await renderer.pause(850);
   await sayBelow(...text.moneyPre1());

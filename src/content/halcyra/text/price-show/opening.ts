@@ -34,12 +34,12 @@ export const opening = {
   moneyIntro3a: () =>
     iRespeccYourVilliany()
       ? host(['points', "Player ONE fights for JUSTICE! Tonight she's fighting for a RADIO!"])
-      : host(['points', 'Player ONE came straight from work! He brought his CHAIR!']),
+      : host(['points', "Player ONE came straight from work! He's still in his HAT!"]),
   moneyIntro3b: () => {
     if (iRespeccYourVilliany())
       return nereth(['beingAwesomeForTenMinutesStraight', 'I have trained for this! Since LUNCH!']);
     if (isOsbrickDoomed()) return gribb(['normal', 'evening.']);
-    return gribb(['wink', "it's not my chair."]);
+    return gribb(['wink', "it's not my hat."]);
   },
   moneyIntro4a: host(['laughs', 'What a START! It can only go downhill from HERE!']),
   moneyIntro4b: () => host(['points', 'Player TWO is a musician! You may know his SILENCES!']),

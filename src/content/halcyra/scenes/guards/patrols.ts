@@ -1,7 +1,17 @@
 // The royal guards come up behind the player, and get stuck on the way to the point.
 import { content, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { held, pictureWith, say, sayAbove, still, talkWobbling, wait } from '#content/common/stage';
+import {
+  type Camera,
+  held,
+  lookAway,
+  pictureWith,
+  say,
+  sayAbove,
+  still,
+  talkWobbling,
+  wait,
+} from '#content/common/stage';
 import { isKillingRoute, isTavrinAlong } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarObject } from '#engine/scene';
 import { battler, character, player, quickresume } from '#framework';
@@ -103,8 +113,11 @@ export async function firstPatrol(): Promise<void> {
   if (!b.bad_lizard || isWarned()) await still(searchWalkway);
 }
 
+/** From there the camera sees both of them below the box. */
+const HEIGHT = 120;
+
 /** A cat and a bug have found the human, and would rather have found each other. */
-async function makeArrest(): Promise<void> {
+async function makeArrest(camera: Camera): Promise<void> {
   const { b, n } = SAVE.data;
   game.music?.stop();
   player.face = 'left';
@@ -126,37 +139,40 @@ async function makeArrest(): Promise<void> {
   };
   const x = isTavrinAlong() ? Math.max(player.x, hornkin.x) : player.x;
 
+  void camera.look(650, { y: HEIGHT });
   await march(x + 120);
   await talkWobbling(cat, bug, async () => {
-    await say(...text.rg2a);
+    await sayAbove(...text.rg2a);
+    player.face = 'right';
     await march(x + 30);
-    await say(...text.rg2b());
+    await sayAbove(...text.rg2b());
     await wait(450);
     cat.use(content.ionARgcatRight);
     await wait(850);
     cat.use(content.ionARgcatLeft);
-    if (isKillingRoute()) await say(...text.rg2c3);
+    if (isKillingRoute()) await sayAbove(...text.rg2c3);
     else {
       await wait(1450);
-      await say(...text.rg2c1);
+      await sayAbove(...text.rg2c1);
       bug.use(content.ionARgbugDown);
       await wait(1450);
-      await say(...text.rg2c2);
+      await sayAbove(...text.rg2c2);
       await wait(650);
       bug.use(content.ionARgbugLeft);
     }
     await wait(1150);
-    await say(...text.rg2d());
+    await sayAbove(...text.rg2d());
   });
   await fight();
   if (areGuardsDead()) updateBadLizard();
   else {
-    if (b.bullied_rg03 || b.bullied_rg04) await say(...text.rg2f);
+    if (b.bullied_rg03 || b.bullied_rg04) await sayAbove(...text.rg2f);
     cat.use(content.ionARgcatRight);
     bug.use(content.ionARgbugRight);
     await march(out);
   }
   renderer.detach('main', patrol);
+  await camera.lookBack(300);
   if (areGuardsDead()) {
     if (!isKillingRoute()) await say(...text.rg2g);
   } else if (!b.oops) await say(...text.rg2e);
@@ -165,7 +181,7 @@ async function makeArrest(): Promise<void> {
 }
 
 export async function secondPatrol(): Promise<void> {
-  if (game.movement && SAVE.data.n.plot < at.secondGuards && !isWarned()) await still(makeArrest);
+  if (game.movement && SAVE.data.n.plot < at.secondGuards && !isWarned()) await still(() => lookAway(makeArrest));
 }
 
 /** The two in front of the lift talk to each other, whichever is spoken to. */

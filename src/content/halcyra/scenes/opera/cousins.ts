@@ -95,7 +95,7 @@ async function talkThroughTheWall(
   await say(text.wendi53);
   await wait(850);
   ghost.face = 'left';
-  void elder.walk(renderer, 2, { x: 380 });
+  void elder.walk(renderer, 2, { x: 396 });
   await say(text.wendi54);
   ghost.face = 'down';
   await say(text.wendi55a);
@@ -109,7 +109,7 @@ async function talkThroughTheWall(
   ghost.face = 'down';
   await say(text.wendi57b);
   await wait(650);
-  void elder.walk(renderer, 1, { x: 360 });
+  void elder.walk(renderer, 1, { x: 382 });
   await say(text.wendi58);
   ghost.face = 'left';
   await say(text.wendi59);

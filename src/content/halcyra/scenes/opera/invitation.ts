@@ -82,7 +82,7 @@ async function meetElder(ghost: KintarCharacter): Promise<KintarCharacter> {
   await sayBelow(...text.wendi8);
   await elder.walk(renderer, 3, { x: 50 });
   await sayBelow(...text.wendi9);
-  await elder.walk(renderer, 3, { x: 160 }, { x: 160, y: 150 });
+  await elder.walk(renderer, 3, { x: 194 }, { x: 194, y: 150 });
   await sayBelow(...text.wendi10);
   await wait(850);
   await sayBelow(...text.wendi11);
@@ -139,7 +139,8 @@ async function burstIn(elder: KintarCharacter, cast: Cast): Promise<KintarAnimat
 }
 
 async function makePlans(ghost: KintarCharacter, elder: KintarCharacter, dummy: KintarAnimation): Promise<void> {
-  await elder.walk(renderer, 3, { y: 190 }, { x: 140, y: 190 });
+  // Further down the box would lie over him.
+  await elder.walk(renderer, 3, { y: 158 }, { x: 92, y: 158 });
   await wait(1150);
   elder.face = 'up';
   await sayAbove(...text.wendi20);

@@ -62,5 +62,5 @@ export const invitation = {
   wendi31: ghastrel('Tickets.'),
   wendi32: () => sullimoop("He'll buy one for each of us. He likes a full row."),
   wendi34: () => sullimoop("I'm glad I told you. Now somebody would notice if I stayed home."),
-  wendi35: sullimoop('Thank you for listening. Most people hang up after the soap.'),
+  wendi35: tell("You're humming their song. Now three people know it."),
 };

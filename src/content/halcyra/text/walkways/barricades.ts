@@ -32,7 +32,7 @@ const first = {
           ['side', 'I know his password. I picked it for him.'],
         ),
         ['neutralSweat', "...He changed it. Now there's a question about him!"],
-        ['side', "WHO WATCHES ME MOST? It's not me. I watch YOU."],
+        ['side', 'It asks: "WHO WATCHES ME MOST?" Not me. I watch YOU.'],
       ),
     ];
     if (isAfterRewind()) return [...call, ...tessop(['uhButHeresTheDeal', 'So, think of someone who l{%}'])];

@@ -13,7 +13,7 @@ import {
   walkRoute,
 } from '#content/common/stage';
 import { hasGribbLostTrust, isOsbrickDoomed } from '#content/common/story/run';
-import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
+import { FEET, KintarAnimation, KintarCharacter, type KintarEntity, KintarHitbox } from '#engine/scene';
 import { character, choicer, instance, interactionCheck, player, teleport, temporary, ultimaFacer } from '#framework';
 import { game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
@@ -74,6 +74,30 @@ async function lookAtTable(): Promise<void> {
   return isAtDish ? takeDish() : say(...text.overworld.DINNERTIME());
 }
 
+/** Draws somebody down to the waist, or to the feet again. */
+function hideLegs(figure: KintarEntity, height: number): void {
+  const looks = figure instanceof KintarCharacter ? [figure.preset.talk, figure.preset.walk] : [figure.sprites];
+  for (const sides of looks)
+    for (const side of Object.values(sides)) if (side instanceof KintarAnimation) side.subcrop.bottom = height;
+}
+
+/** Puts somebody on a chair of the table that is drawn at 270. */
+function sit(figure: KintarEntity, x: number): void {
+  hideLegs(figure, 8);
+  figure.position.set(x, 246);
+  figure.priority.value = 270.5;
+}
+
+function getUp(figure: KintarEntity, x: number): void {
+  hideLegs(figure, 0);
+  figure.position.set(x, 240);
+  figure.priority.value = 0;
+}
+
+/** Gribb's chair and the player's, and where they stand beside them. */
+const chairs = { gribb: 78, player: 142 };
+const beside = { gribb: 60, player: 160 };
+
 /** The dining hall is on the right, so Gribb goes left. */
 async function leadAway(gribb: KintarCharacter): Promise<void> {
   await gribb.walk(renderer, 3, player.x > 219 ? { x: 190 } : { y: 160 });
@@ -93,17 +117,19 @@ async function findTable(gribb: KintarCharacter): Promise<void> {
   gribb.face = 'left';
   await wait(750);
   await say(...text.dinnerdate4);
-  await Promise.all([player.walk(renderer, 3, { x: 60 }, { y: 185 }), gribb.walk(renderer, 3, { x: 60 }, { y: 210 })]);
+  await Promise.all([player.walk(renderer, 3, { x: 60 }, { y: 185 }), gribb.walk(renderer, 3, { x: 60 }, { y: 216 })]);
   await wait(850);
   await say(...text.dinnerdate5);
   gribb.face = 'up';
   await say(...text.dinnerdate5b());
   await Promise.all([
-    player.walk(renderer, 3, { y: 205 }, { x: 160 }, { y: 240 }).then(() => {
+    player.walk(renderer, 3, { y: 205 }, { x: beside.player }, { y: 240 }).then(() => {
       player.face = 'left';
+      sit(player, chairs.player);
     }),
     gribb.walk(renderer, 3, { y: 240 }).then(() => {
       gribb.face = 'right';
+      sit(gribb, chairs.gribb);
     }),
   ]);
 }
@@ -125,6 +151,7 @@ async function confide(gribb: KintarCharacter): Promise<void> {
 }
 
 async function fetchFood(gribb: KintarCharacter): Promise<void> {
+  getUp(gribb, beside.gribb);
   await walkRoute(gribb, 3, 'up 105', 'right 170', 'up 90');
   await wait(3000);
   await say(...text.dinnerdate14comment());
@@ -138,6 +165,7 @@ async function fetchFood(gribb: KintarCharacter): Promise<void> {
 
 async function sayGoodbye(gribb: KintarCharacter): Promise<void> {
   await walkRoute(gribb, 3, 'up 200', 'left 60', 'down 240');
+  sit(gribb, chairs.gribb);
   await wait(850);
   gribb.face = 'right';
   await sayAbove(...text.dinnerdate16());
@@ -147,6 +175,8 @@ async function sayGoodbye(gribb: KintarCharacter): Promise<void> {
   await sayAbove(...text.dinnerdate18());
   gribb.face = 'right';
   await sayAbove(...text.dinnerdate19());
+  getUp(gribb, beside.gribb);
+  getUp(player, beside.player);
 }
 
 async function dine({ position }: KintarCharacter): Promise<void> {

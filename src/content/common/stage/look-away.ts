@@ -46,11 +46,11 @@ const DEPTH = 36;
 
 /**
  * Lets the camera sink while something is said in the box at the bottom, if it would hide the player otherwise, or whoever
- * else has their feet at that height. Nothing waits for it to come up again.
+ * else has their feet at that height; by `deepest` at most. Nothing waits for it to come up again.
  */
-export async function aboveBox<Result>(talk: () => Promise<Result>, feet = player.y): Promise<Result> {
+export async function aboveBox<Result>(talk: () => Promise<Result>, feet = player.y, deepest = DEPTH): Promise<Result> {
   const [min, max] = renderer.region;
-  const depth = Math.min(feet - FREE - game.camera.position.clamp(min, max).y, DEPTH);
+  const depth = Math.min(feet - FREE - game.camera.position.clamp(min, max).y, deepest);
   if (depth <= 0) return talk();
   const [top, bottom] = rooms.of(game.room).region;
   const highest = top?.y ?? min.y ?? -Infinity;

@@ -43,7 +43,10 @@ async function meetGunner(gunner: KintarObject): Promise<void> {
   const picture = pictureOf(gunner);
   await lookAway(async camera => {
     await camera.look(1000, { x: 480 });
-    await wait(1650);
+    await wait(850);
+    // Until now Gallomere has looked the other way.
+    picture.scale.x = -1;
+    await wait(800);
     // At the bottom the box would hide those who have been stopped.
     await sayAbove(...text.core14a());
     picture.index = 1;

@@ -19,7 +19,8 @@ async function walkAlong(): Promise<void> {
   const go = (x: number, ...first: { y: number }[]) =>
     Promise.all([tessop.walk(renderer, 3, { x }), player.walk(renderer, 3, ...first, { x: x - STEP })]);
   await renderer.pause(1300);
-  await aboveBox(() => sayBelow(...text.endwalk0()));
+  // The player is still at the door, far below her.
+  await aboveBox(() => sayBelow(...text.endwalk0()), player.y, 72);
   await player.walk(renderer, 3, { x: 40, y: 140 + STEP });
   await go(220, { y: 140 });
   await sayBelow(...text.endwalk1());

@@ -53,14 +53,14 @@ function missing(): string {
 /** To a friend. If somebody has died all the same, Tessop wasn't looking. */
 const calmIntro = (): Lines => [
   ['nervousLaugh', "Hi! I'm T-Tessop! I'm the royal scientist!"],
-  ['smileSweat', "I've been watching you on this screen since Brumewick!"],
+  ['smileSweat', "I've been watching you on my screen since Brumewick!"],
   ['nervousLaugh', 'For science! And I l-looked away twenty percent of the time!'],
   ...favorite(),
 ];
 
 const worriedIntro = (): Lines => [
   ['neutralSweat', "I'm Tessop. I'm the royal scientist."],
-  ['side', "I've been watching you on this screen since Brumewick."],
+  ['side', "I've been watching you on my screen since Brumewick."],
   ['sideSad', missing()],
   ['theFactIs', 'I rounded you up to good. So p-please be good.'],
 ];
@@ -75,7 +75,7 @@ export const meeting = {
   tessop1: unless(
     [
       ['WTF', "AH! You're on my SCREEN!"],
-      ['WTF2', "And you're in FRONT of my screen!"],
+      ['WTF2', "And you're HERE, too!"],
       ['shocked', "Th-that's TWO of you!"],
     ],
     [['cutscene3', "...It's you."]],

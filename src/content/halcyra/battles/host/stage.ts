@@ -109,10 +109,10 @@ export class Stage {
     this.head.index = isCaptainMissed() ? missing : usual;
   }
 
-  /** Vexalon makes room for a guest, and Tessop for him. */
+  /** Vexalon makes room for a guest, and Tessop for him, so that her face can be seen. */
   makeRoom(): void {
-    this.robot.idealX = 235;
-    void this.body.position.step(renderer, 10, { x: 290 });
+    this.robot.idealX = 226;
+    void this.body.position.step(renderer, 10, { x: 296 });
   }
 
   /** Everybody goes back to their place. */

@@ -198,6 +198,11 @@ export const hotelRooms: Readonly<Record<string, Dressing>> = {
         },
       ),
     },
+    // Somebody is to stand there.
+    ground: ({ site }) => {
+      for (let step = -6; step <= 6; step++)
+        for (const x of [240 + 2 * step, 240 - 2 * step]) site.box(x - 1, 180 + step, 3, 1, 'bone');
+    },
     furnish: ({ site }) => {
       for (let x = 30; x < 460; x += 28)
         site

@@ -179,7 +179,8 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
     line(text.opera22, [10, 6], [3000, -80, 25]),
     line(text.opera23, [0, 0], [2500, -60, 25]),
     line(text.opera24, [2, 6], [3500, -40, 15]),
-    line(text.opera25, [0, 10], [3000, -50, 35], () => {
+    // Further to the front Tessop's words would lie over him.
+    line(text.opera25, [0, 10], [3000, -50, 0], () => {
       petals = new Petals();
       if (isDark) later(500, () => tug.begin());
       else aside(500, text.opera25a)();

@@ -13,8 +13,8 @@ export const GRAY = 0x959595;
 export class Production {
   readonly robot = new ZorvaneMultivisualObject(
     { position: { x: 355, y: player.y }, priority: player.y, tint: isKillingRoute() ? GRAY : undefined },
-    { anchor: FEET, resources: content.iocVexalonDressIdle },
-  );
+    { anchor: FEET },
+  ).use(content.iocVexalonDressIdle);
 
   constructor(
     readonly partner: KintarCharacter,

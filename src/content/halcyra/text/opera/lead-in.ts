@@ -67,5 +67,5 @@ export const leadIn = {
     ['yupEverythingsFine', "I'll be behind the c-curtain! You just... sing something!"],
   ),
   opera14b: tell('A spotlight looks for somebody. It finds you.'),
-  opera14c: tell('There is a chalk cross in the middle of the stage. It says: VICTIM.'),
+  opera14c: tell("You're standing on a chalk cross. It says: VICTIM."),
 };

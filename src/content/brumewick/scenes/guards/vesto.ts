@@ -1,7 +1,7 @@
 // Vesto inspects the road. He takes a human who keeps still for a post.
 import { content, sounds } from '#assets';
 import { held, say } from '#content/common/stage';
-import { isKillingRoute } from '#content/common/story/run';
+import { isKillingRoute, isTavrinAlong } from '#content/common/story/run';
 import type { KintarEntity } from '#engine/scene';
 import { battler, notifier, player } from '#framework';
 import { renderer } from '#game/core';
@@ -49,7 +49,9 @@ async function inspect(): Promise<void> {
 
   // Vesto walks around the child, whichever way there is room.
   const aside = y > 140 ? y - 24 : y + 24;
-  await vesto.walk(renderer, 2, { x: x + 24, y: aside }, { x: x - 24 }, { y });
+  // Behind the last of them, if Tavrin is there too.
+  const behind = x - (isTavrinAlong() ? 48 : 24);
+  await vesto.walk(renderer, 2, { x: x + 24, y: aside }, { x: behind }, { y });
   await renderer.pause(450);
   await say(...(isKillingRoute() ? text.vesto1Two : text.vesto1.slice(1, 2)));
   await renderer.pause(650);

@@ -140,7 +140,8 @@ async function accuse(): Promise<void> {
 
   SAVE.data.n.plot = at.crossword;
   await interlude(async () => {
-    await renderer.pause(650);
+    // Far enough in for the camera to keep Tavrin, who stands behind.
+    await Promise.all([renderer.pause(650), player.walk(renderer, 3, { x: 250 })]);
     hornkin.face = 'right';
     await lookAway(async camera => {
       await Promise.all([camera.look(1000, { x: 360 }), loading]);

@@ -1,7 +1,8 @@
 // Tarrak and Tarrelina show a stranger what they can do: first the dance, then the axe.
 import { content, music } from '#assets';
+import { hornkin } from '#content/common';
 import { say, still, walkOff } from '#content/common/stage';
-import { isKillingRoute } from '#content/common/story/run';
+import { isKillingRoute, isTavrinAlong } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import type { KintarEntity } from '#engine/scene';
 import { antifreeze, battler, player, quickresume } from '#framework';
@@ -48,6 +49,7 @@ async function meet(): Promise<void> {
   const group = brumewickGroups.dogs;
   const ready = battler.load(group);
   await player.walk(renderer, 3, { x: 80, y: 80 });
+  if (isTavrinAlong()) void stepBack();
   game.music?.stop();
   const he = enterDog(content.ionSTarrak, { x: 220, y: 90 });
   const she = enterDog(content.ionSTarrelina, { x: 220, y: 70 });
@@ -60,6 +62,7 @@ async function meet(): Promise<void> {
   await battler.battlefall(player);
   await antifreeze([ready]);
   track.unload();
+  hornkin.metadata.override = false;
   await battler.start(group);
   battler.unload(group);
 
@@ -74,6 +77,13 @@ async function meet(): Promise<void> {
   }
   if (!SAVE.data.b.oops) await say(...lookBack(state));
   quickresume(state === outcomes.killed);
+}
+
+/** Tavrin has come up behind the player, and would hide them. */
+async function stepBack(): Promise<void> {
+  hornkin.metadata.override = true;
+  await hornkin.walk(renderer, 2, { y: player.y + 36 });
+  hornkin.face = 'up';
 }
 
 async function appear(dog: KintarEntity, ...steps: Steps): Promise<void> {

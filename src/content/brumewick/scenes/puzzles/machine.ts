@@ -135,14 +135,17 @@ async function countForEverybody(): Promise<void> {
   SAVE.data.n.plot = at.machine;
   await interlude(async () => {
     hornkin.face = 'right';
-    await antifreeze([loading, say(...text.genotext.osbrickSolo3)]);
-    const song = mourningSong();
-    await renderer.pause(850);
-    await atCues({ x1: turn(osbrick, 'left') }, () => say(...text.genotext.osbrickSolo3a()));
-    await smallScreenRoll(osbrick, song, false);
-    await spinAway(osbrick);
-    await renderer.pause(650);
-    await say(...text.genotext.tavrin24());
+    // The machine is at the top, and is what they talk about.
+    await aboveBox(async () => {
+      await antifreeze([loading, sayBelow(...text.genotext.osbrickSolo3)]);
+      const song = mourningSong();
+      await renderer.pause(850);
+      await atCues({ x1: turn(osbrick, 'left') }, () => sayBelow(...text.genotext.osbrickSolo3a()));
+      await smallScreenRoll(osbrick, song, false);
+      await spinAway(osbrick);
+      await renderer.pause(650);
+      await sayBelow(...text.genotext.tavrin24());
+    });
   });
 }
 

@@ -1,8 +1,9 @@
 import { evacuate } from '#content/common';
-import { type Arrivals, say } from '#content/common/stage';
+import { type Arrivals, say, still } from '#content/common/stage';
 import { isKillingRoute } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { comeIn } from '../scenes/dark-road/boy';
 import { awaitCollapse } from '../scenes/finale/collapse';
 import { resumeSong } from '../scenes/finale/hill';
 import { awaitPlank } from '../scenes/finale/plank';
@@ -17,6 +18,7 @@ async function clearOut(): Promise<void> {
   const words: string[] = [];
   if (isKillingRoute() && n.plot < at.bimmSpeaks) {
     n.plot = at.bimmSpeaks;
+    await still(comeIn);
     words.push(...text.genotext.bimmFinal2());
   }
   if (n.plot >= at.bimmHanging && n.plot < at.captain && evacuate('foundry')) words.push(...text.evac);

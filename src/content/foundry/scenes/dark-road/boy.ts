@@ -49,7 +49,7 @@ async function pushPylons(camera: Camera): Promise<void> {
   await bimmo.walk(renderer, 3, { x: 770, y: 280 }, { x: 780, y: 310 });
   await lean(bimmo, pylons, '3H', 'left', 3);
 
-  await bimmo.walk(renderer, 3, { y: 280 }, { x: hornkin.x, y: 280 }, { x: hornkin.x, y: hornkin.y + BESIDE });
+  await bimmo.walk(renderer, 3, { y: 280 }, { x: hornkin.x - BESIDE, y: 280 }, { y: hornkin.y + BESIDE });
   await renderer.pause(650);
   await say(...text.tavrin40());
   hornkin.face = 'up';
@@ -60,13 +60,16 @@ async function pushPylons(camera: Camera): Promise<void> {
 
   bimmo.off('tick', watch);
   const { x, y } = hornkin.position;
-  await bimmo.walk(renderer, 3, { x: x - BESIDE, y: y + BESIDE }, { x: x - BESIDE, y });
+  await bimmo.walk(renderer, 3, { x: x - BESIDE, y });
   bimmo.face = 'right';
   tracker.supplant('right');
   await renderer.pause(650);
   await say(...text.tavrin42);
   await camera.lookBack(450);
 }
+
+/** All three come down into the picture, so that it is seen who speaks. */
+export const comeIn = (): Promise<void> => player.walk(renderer, 3, { y: 82 });
 
 /** Nereth crosses their way and doesn't turn round. */
 export async function watchCaptainPass(): Promise<void> {
@@ -77,6 +80,7 @@ export async function watchCaptainPass(): Promise<void> {
     const captain = new Captain({ x: 160, y: 200 }, 'down');
     captain.loudness = ({ y }) => Math.min(Math.max(1 - (y - 220) / 60, 0), 1);
     // Until the room has become bright Nereth stands there.
+    void comeIn();
     await renderer.pause(450);
     void captain.march(3, 4, 'down 260').then(() => renderer.detach('main', captain.figure));
     await renderer.pause(550);

@@ -1,8 +1,8 @@
 // A bridge ends over the abyss, and Bimm, Nereth and the player are on it.
 
 import { inventories, sounds } from '#assets';
-import { bimmo, picture } from '#content/common';
-import { comesTo, fadeOut, lookAway, sayBelow, still } from '#content/common/stage';
+import { bimmo, hornkin, picture } from '#content/common';
+import { type Camera, comesTo, fadeOut, lookAway, sayBelow, still } from '#content/common/stage';
 import { isBimmHushed, isKilled, isKillingRoute } from '#content/common/story/run';
 import { FEET } from '#engine/scene';
 import { player, quickresume, shake, teleport, tracker, world } from '#framework';
@@ -18,6 +18,8 @@ const text = foundryText.a_foundry;
 /** Where the planks end, and the row in the middle of them. */
 const EDGE = 148;
 const ROW = 112;
+/** The other half of the bridge, which Tavrin has come to by another way. */
+const BEYOND = { x: 438, y: ROW };
 /** How near Nereth comes. */
 const REACH = 36;
 
@@ -79,7 +81,7 @@ async function castDown(captain: Captain, mood: Mood): Promise<void> {
   await lookAway(async camera => {
     camera.position.set(160, 120);
     await kick(captain);
-    await (mood === 'dark' ? lose(captain) : mourn(mood));
+    await (mood === 'dark' ? lose(captain, camera) : mourn(mood));
     await fall(captain);
   });
   await land();
@@ -199,24 +201,31 @@ async function mourn(mood: 'bright' | 'sad'): Promise<void> {
 }
 
 /** Nereth has come to bring Bimm home. Tavrin has only waited for that. */
-async function lose({ figure }: Captain): Promise<void> {
-  figure.face = 'left';
+async function lose(captain: Captain, camera: Camera): Promise<void> {
+  captain.figure.face = 'left';
   await renderer.pause(850);
   await sayBelow(...text.plankDark5);
   await renderer.pause(1250);
   await sayBelow(...text.plankDark6);
-  await renderer.pause(2150);
+  hornkin.metadata.override = true;
+  hornkin.position.set(BEYOND);
+  hornkin.face = 'left';
+  renderer.attach('main', hornkin);
+  await camera.look(2150, { x: 400 });
   await sayBelow(...text.plankDark7);
   sounds.fear.instance(renderer);
   // From here on Bimm does what Tavrin wants.
   SAVE.data.n.plot = at.fallen;
-  await renderer.pause(1350);
+  await camera.look(1350, { x: 160 });
+  renderer.detach('main', hornkin);
+  hornkin.metadata.override = false;
   await sayBelow(...text.plankDark8);
-  await bimmo.walk(renderer, 2, { y: 92 }, { x: EDGE + 24 });
-  await bimmo.position.modulate(renderer, 900, { x: EDGE + 28, y: 160 }, { x: EDGE + 28, y: 420 });
-  bimmo.alpha.value = 0;
-  figure.face = 'right';
-  await renderer.pause(2650);
+  // Bimm fits between Nereth's spears, and she doesn't. Behind them are the stairs.
+  await Promise.all([
+    bimmo.walk(renderer, 2, { y: 110 }, { x: -20 }),
+    renderer.pause(850).then(() => captain.march(1, 6, 'left 44')),
+  ]);
+  await renderer.pause(1650);
 }
 
 /** It is a long way down, and there is time to listen to it. */

@@ -35,6 +35,8 @@ interface Apparition {
   seen: Facing;
   /** Who sees the picture besides the player. */
   friend: KintarCharacter;
+  /** Where the player goes on to, if the box would hide them otherwise. */
+  stand?: Partial<PlainPoint>;
   tint?: number;
   /** Where the camera goes to. */
   view: Partial<PlainPoint>;
@@ -53,6 +55,7 @@ async function appear({
   king,
   plot,
   seen,
+  stand,
   tint,
   unmask,
   view,
@@ -66,6 +69,7 @@ async function appear({
   await still(async () => {
     game.music?.stop();
     player.face = seen;
+    if (stand) void player.walk(renderer, 3, stand);
     await antifreeze([loading, renderer.pause(850)]);
 
     const effects = [musicConvolver, musicFilter].map(effect => [effect, effect.value] as const);
@@ -97,6 +101,7 @@ export const seeKingOnStairs = () =>
     isThere: () => player.y < 185,
     ...{ king: { x: 160, y: 60 }, face: 'down', seen: 'up' },
     friend: hornkin,
+    stand: { y: 134 },
     view: { y: 120 },
     words: () => text.tavrin32,
     // In a slot Tavrin is only asked about once.

@@ -1,8 +1,10 @@
+import { content } from '#assets';
 import { picture } from '#content/common';
 import { pictureOf } from '#content/common/stage';
 import { isKillingRoute, isRescue, isVexalonOffAir, killCount } from '#content/common/story/run';
-import { FEET, type KintarObject } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarObject } from '#engine/scene';
 import { instance, instances, type RoomKey, temporary } from '#framework';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { seatAudience } from '../stage/audience';
@@ -46,6 +48,17 @@ function moorTaxi(room: RoomKey): void {
   object.metadata.taxitop = temporary(front, 'main');
 }
 
+const isRim = ({ children }: KintarObject) =>
+  children.some(part => part instanceof KintarAnimation && part.resources === content.iooALaunchpadAbove);
+
+/** The rim of a jet pad hides the feet of whoever is on it, but nobody who stands before it. */
+function lowerRims(): void {
+  for (const rim of renderer.layers.above.list.filter(isRim)) {
+    renderer.detach('above', rim);
+    temporary(rim, 'main');
+  }
+}
+
 /** What rooms get when the player comes in, those of other areas too, before the scenes of the room begin. */
 export function dressRoom(_from: RoomKey, to: RoomKey): void {
   showSpire(to);
@@ -53,6 +66,7 @@ export function dressRoom(_from: RoomKey, to: RoomKey): void {
   wakeStarflowers();
   lightFloor();
   moorTaxi(to);
+  lowerRims();
   const tint = isKillingRoute() || isRescue() || isVexalonOffAir() ? GRAY : undefined;
   for (const layer of ['below', 'main'] as const)
     for (const { object } of instances(layer, 'darkable')) object.tint = tint;

@@ -27,6 +27,8 @@ const remarks = [30, 60, 90, 120, 300, 600, 780, 840, 870];
 /** Below the switch, and on the step from which it can be reached. */
 const WALL = { x: 540, y: 123 };
 const STEP = { x: 540, y: 90 };
+/** The desk hides whoever stands behind it, but not here. */
+const BESIDE_DESK = 472;
 
 /** How far behind the player Tavrin walks. */
 const DISTANCE = 21;
@@ -213,6 +215,12 @@ async function remark(countdown: Countdown): Promise<void> {
   }
 }
 
+/** The player has pressed the switch, and wants to see what it does. */
+async function comeOut(): Promise<void> {
+  await player.walk(renderer, 3, { x: BESIDE_DESK });
+  player.face = 'down';
+}
+
 /** The player jumps down from the step. */
 async function hopDown(): Promise<void> {
   await player.walk(renderer, 3, { x: 460 }, { y: 100 });
@@ -303,7 +311,8 @@ async function letOut(siege: Siege, camera: Camera): Promise<void> {
   }
   SAVE.data.b.a_state_awaiter = hasWaited;
   await openUp(siege);
-  if (!isUp()) void ladder.getUp();
+  if (isUp()) void comeOut();
+  else void ladder.getUp();
   await renderer.pause(1450);
 
   await sayBelow(...(hasWaited ? text.moneyX4b : text.moneyX4a));

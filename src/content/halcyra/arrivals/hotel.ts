@@ -29,10 +29,16 @@ function tendCounter(tag: 'a_bedreceptionist' | 'a_foodreceptionist'): void {
   if (keeper) keeper.alpha.value = isRescue() || adultEvac() ? 0 : 1;
 }
 
+/** From the door on the left, until Tavrin is in the picture as well. */
+async function comeIn(): Promise<void> {
+  if (player.x < 50) await still(() => player.walk(renderer, 3, { x: 50 }));
+}
+
 /** What Tavrin says of the hotel, once. */
 async function passRemark(): Promise<void> {
   if (!isKillingRoute() || SAVE.data.n.plot_approach >= approach.hotel) return;
   SAVE.data.n.plot_approach = approach.hotel;
+  await comeIn();
   await say(...text.genotext.hotel2());
 }
 

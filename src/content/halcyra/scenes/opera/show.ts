@@ -27,6 +27,8 @@ async function raiseCurtain({ camera, partner, robot }: Production): Promise<Kin
   renderer.attach('above', lights);
   const isAlone = hasTessopTurnedAway();
   if (isKillingRoute()) {
+    // At the door half of Tavrin is out of the picture.
+    void player.walk(renderer, 3, { x: 50 });
     await wait(850);
     await sayAbove(...text.operaX1());
     await wait(450);
@@ -185,8 +187,14 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
       if (isDark) later(500, () => tug.begin());
       else aside(500, text.opera25a)();
     }),
-    line(text.opera26, [10, 10], [3000, 20, 35]),
-    line(text.opera27, [6, 3], [1500, 45, 30], () => isDark && later(1000, () => sayBelow(...text.operaY2))),
+    // Beside a killer, what is said meanwhile would lie over him.
+    line(text.opera26, [10, 10], isDark ? [3000, 45, -8] : [3000, 20, 35]),
+    line(
+      text.opera27,
+      [6, 3],
+      isDark ? [1500, 60, -8] : [1500, 45, 30],
+      () => isDark && later(1000, () => sayBelow(...text.operaY2)),
+    ),
     line(text.opera28, [7, 2], [3500, 70, -20], aside(3500, text.opera28a)),
     line(text.opera29, [8, 8], [2000, 30, -20], () => isDark && later(1000, () => tug.end())),
     line(text.opera30, [9, 9], [2000, 50, 0], tremble(1 / 4, 200)),

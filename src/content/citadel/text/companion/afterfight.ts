@@ -16,8 +16,8 @@ export const afterfight = {
   afterfight2: () =>
     isFirst('ga_tavrin56')
       ? dark(
-          ['huh', 'They are empty. All six.'],
-          ['focusSide', 'She carried them out. One by one, up all those stairs.'],
+          ['huh', 'The beds are empty. All of them.'],
+          ['focusSide', 'The scientist carried six sleepers up those stairs. One by one.'],
           ['plain', 'So that is what she did all day, besides building.'],
           ['ohReally', 'We talked too long.'],
           ['plainClosed', 'Let them run. There will soon be nothing to run to.'],

@@ -12,7 +12,7 @@ export const handInHand = {
       ...(SAVE.data.b.water ? [['plain', 'We shall carry the cup. You would only spill it.'] as const] : []),
     ),
   monologueX3: dark(['booped', 'It is w-warm.'], ['focusClosed', '...'], ['focus', 'Walk.']),
-  monologueX3a: think('He walks on the outside, by the rail.'),
+  monologueX3a: think('He walks half a step behind. He holds on.'),
   monologueX3b: think('He is counting the lamps. After sixty-nine comes eighty.'),
   monologueX4: () =>
     dark(

@@ -34,5 +34,8 @@ export function paintUnlit(...[key, plan, style, dressing]: Parameters<typeof pa
   for (const [x, y, light] of ground)
     if (!isMarked || dark.get(x, y) !== wine)
       dark.set(x, y, dusk(1 + (1.5 * (light - low)) / Math.max(0.1, high - low)));
+  // The lift to the core has a button that is never out.
+  const button = pixel('mint');
+  if (key === 'a_citadelevator') dark.each((value, x, y) => (lit.get(x, y) === button ? button : value));
   return dark;
 }

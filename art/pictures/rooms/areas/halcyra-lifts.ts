@@ -61,7 +61,8 @@ function cabin(site: Site, [dark, light, joint]: readonly [Color, Color, Color])
     site.box(136 + k, 110 - k, 2, 1, 'aqua').box(142 + k, 111 - k, Math.min(5, 45 - k), 1, 'ice');
 }
 
-const panel: PaintThing = ({ site }, { x, y, width }) => {
+/** Six buttons. One of them always has light. */
+function panel({ site }: Room, { x, y, width }: Parameters<PaintThing>[1], others: Color): void {
   const middle = x + (width >> 1);
   site
     .box(middle - 15, y - 18, 30, 36, 'ink')
@@ -71,10 +72,10 @@ const panel: PaintThing = ({ site }, { x, y, width }) => {
     const [i, j] = [middle - 8 + (button % 2) * 12, y - 11 + Math.floor(button / 2) * 9];
     site
       .box(i - 1, j - 1, 7, 7, 'ink')
-      .box(i, j, 5, 5, button === 1 ? 'mint' : 'honey')
+      .box(i, j, 5, 5, button === 1 ? 'mint' : others)
       .box(i, j, 5, 1, 'white');
   }
-};
+}
 
 /** The near wall, open where the door is. Only what lies lower than the floor is part of the room's own picture. */
 function nearWall(site: Site, [dark, , joint]: readonly [Color, Color, Color], top = 202): void {
@@ -93,6 +94,7 @@ function nearWall(site: Site, [dark, , joint]: readonly [Color, Color, Color], t
 export const lift = (
   panels: readonly [dark: Color, light: Color, joint: Color],
   [rim, cloth, thread]: readonly [Color, Color, Color],
+  buttons: Color = 'honey',
 ): Dressing => ({
   style: {
     ...walkway,
@@ -110,7 +112,7 @@ export const lift = (
   furnish: room => {
     cabin(room.site, panels);
     nearWall(room.site, panels, 211);
-    for (const { area, name } of room.things) if (name.endsWith('lift')) panel(room, area);
+    for (const { area, name } of room.things) if (name.endsWith('lift')) panel(room, area, buttons);
   },
   above: ({ site }) => nearWall(site, panels),
 });

@@ -65,7 +65,9 @@ async function searchWalkway(): Promise<void> {
 
   await march(x - 120);
   await say(...text.rg1a());
-  await march(x - 40);
+  hornkin.metadata.override = true;
+  player.face = hornkin.face = 'left';
+  await march((isTavrinAlong() ? Math.min(x, hornkin.x) : x) - 40);
   await wait(850);
   await talkWobbling(dragon, rabbit, async () => {
     await say(...text.rg1b1());
@@ -103,6 +105,7 @@ async function searchWalkway(): Promise<void> {
   });
   if (!areGuardsDead()) await march(out - 40);
   renderer.detach('main', dragon, rabbit);
+  hornkin.metadata.override = false;
   quickresume();
 }
 

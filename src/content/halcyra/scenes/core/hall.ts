@@ -1,7 +1,7 @@
 // The hall around the core. The way on is behind it, and the short way there is a bridge that isn't always out.
 import { sounds } from '#assets';
 import { hornkin, picture } from '#content/common';
-import { pictureOf, say, still, wait } from '#content/common/stage';
+import { lookAway, pictureOf, say, sayBelow, still, wait } from '#content/common/stage';
 import { hasTessopTurnedAway, isKillingRoute, isOver } from '#content/common/story/run';
 import type { KintarSprite } from '#engine/scene';
 import { instance, player, shake, temporary } from '#framework';
@@ -60,9 +60,18 @@ async function moveBridge(bridge: KintarSprite, isOut: boolean): Promise<void> {
   rumble();
 }
 
+/** From there the big door is seen, which is at the other end of the hall. */
+const DOOR = 190;
+/** So low that the player is seen above the box, and Tavrin beyond the gap. */
+const GAP = 532;
+
 /** Tavrin has a way of his own to the door, and sends the player to find the switch. */
 async function partWays(): Promise<void> {
-  await say(...genotext.core2());
+  await lookAway(async camera => {
+    await camera.look(1500, { y: DOOR });
+    await sayBelow(...genotext.core2());
+    await camera.lookBack(1000);
+  });
   hornkin.metadata.override = true;
   await hornkin.walk(renderer, 3, { x: player.x - 21 }, { y: 531 });
   await wait(1500);
@@ -86,7 +95,14 @@ async function partWays(): Promise<void> {
   await hornkin.walk(renderer, 3, { x: player.x }, { y: 440 });
   hornkin.face = 'down';
   await hasCrossed;
-  await say(...genotext.core4b());
+  await lookAway(async camera => {
+    const { y } = camera;
+    const [min, max] = renderer.region;
+    renderer.region = [min, { ...max, y: GAP }];
+    await camera.look(350, { y: GAP });
+    await sayBelow(...genotext.core4b());
+    await camera.look(350, { y });
+  });
   SAVE.data.n.plot_approach = approach.core;
 }
 

@@ -39,8 +39,13 @@ async function fetchPlayer(room: SwitchRoom): Promise<void> {
   hornkin.position.set(start, 460);
   await hornkin.walk(renderer, 3, { x: middle, y: 440 }, { x: middle, y: 420 }, { x: end, y: 400 }, { x: end, y: 380 });
   await say(...text.genotext.core6a());
-  const beside = player.x + (isLeft ? -21 : 21);
-  await hornkin.walk(renderer, 3, { y: player.y + 10 }, { x: beside }, { y: player.y });
+  // Between the player and the door Tavrin would be out of the picture.
+  const { x, y } = player.position.add(isLeft ? 30 : -30, 0);
+  await Promise.all([
+    player.walk(renderer, 3, { x }),
+    hornkin.walk(renderer, 3, { y: y + 10 }, { x: x + (isLeft ? -21 : 21) }, { y }),
+  ]);
+  hornkin.face = back;
   hornkin.metadata.override = false;
   tracker.supplant(back);
   await wait(850);

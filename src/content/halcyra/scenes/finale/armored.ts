@@ -1,7 +1,7 @@
 // When nobody is left to watch, Vexalon waits in armor, with his wings shut.
 import { content } from '#assets';
 import { hornkin } from '#content/common';
-import { say } from '#content/common/stage';
+import { type Camera, say } from '#content/common/stage';
 import { FEET, KintarAnimation } from '#engine/scene';
 import { battler, player, tracker } from '#framework';
 import { renderer } from '#game/core';
@@ -56,9 +56,11 @@ async function talk(wings: Wings): Promise<void> {
   await say(...genotext.core8e);
 }
 
-export async function faceArmor(wings: Wings): Promise<void> {
+export async function faceArmor(wings: Wings, camera: Camera): Promise<void> {
   const { assets } = halcyraGroups.vexalon2;
   void assets.load();
+  // They reach out of the picture otherwise.
+  void camera.look(650, { y: camera.y - 20 });
   // Behind the player Tavrin would hide them.
   hornkin.metadata.override = true;
   await hornkin.walk(renderer, 3, { x: player.x - BESIDE }, { y: player.y });

@@ -62,12 +62,11 @@ async function beginShow(host: KintarAnimation, wings?: Wings): Promise<void> {
   n.plot = at.lastShow;
   game.music?.stop();
   game.music = null;
-  if (wings) await faceArmor(wings);
-  else
-    await lookAway(async camera => {
-      await playShow(host, camera);
-      player.position.set(spot.x, MARK);
-    });
+  await lookAway(async camera => {
+    if (wings) return faceArmor(wings, camera);
+    await playShow(host, camera);
+    player.position.set(spot.x, MARK);
+  });
   if (isDoomed && !wings) n.plot = at.coreEnd;
   if (overlay && height !== undefined) overlay.position.y = height;
   backdrop().alpha.value = 1;

@@ -297,7 +297,7 @@ export const tavrinBattle: Pictures = {
   ibcTavrinCutscene1full: frames(19, appearing, 4),
   ibcTavrinCutscene2: frames(
     2,
-    frame => head(moodOf(frame ? ['smile', { tear: true }] : 'shut'), false).scaled(132, 132),
+    frame => head(moodOf(frame ? ['sad', { tear: true }] : 'shut'), false).scaled(132, 132),
     10,
   ),
   ibcTavrinFullbody1: frames(4, frame => body(84, 80, { hands: 'raised', sway: [0, 1, 0, -1][frame] }), 6),

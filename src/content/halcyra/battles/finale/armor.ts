@@ -143,7 +143,8 @@ async function mourn(): Promise<void> {
   const companion = new KintarAnimation({
     alpha: 0,
     anchor: FEET,
-    position: { x: 160, y: 120 },
+    // His ears are wide, and his words come beside them.
+    position: { x: 128, y: 120 },
     resources: content.ibcTavrinCutscene2,
   });
   renderer.attach('menu', companion);

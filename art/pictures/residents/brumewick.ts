@@ -112,9 +112,11 @@ const frostello =
     gaze(c, 12 + lean, 11, talks, { gap: 4, look: vendorLooks[mood], mouth: false }).rows(
       11 + lean,
       15,
-      talks ? ['yy', 'CC', 'aa'] : ['yy', 'aa'],
+      talks || mood === 'Shocked' ? ['yy', 'CC', 'aa'] : ['yy', 'aa'],
     );
     if (mood === 'Happi') c.part(navy, pair(12, rope('18,20,1.8 21,13,1.6')), { depth: 1 });
+    // Both wings at his cheeks.
+    if (mood === 'Shocked') c.part(navy, pair(12, rope('20,24,2 17,17,1.7')), { depth: 1 });
     cart(c, pose);
     c.rows(23, 14, ['.uu.....MM..', 'uuuu...MMMM.', 'uuuu...MMMM.', '.dd.....dd..', '.dd.....dd..', '..d......d..']);
   };

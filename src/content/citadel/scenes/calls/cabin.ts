@@ -20,6 +20,8 @@ export class Cabin extends KintarObject {
   readonly child = new KintarObject({ position: { x: 106, y: 158 }, scale: 2 });
   /** What is outside, between the stars and the glass. */
   readonly outside = new KintarObject();
+  /** When the ship has left. */
+  #start = renderer.time;
   readonly #screen = new KintarRectangle({ anchor: 0, fill: 0, position: { x: 233, y: 108 }, size: { x: 8, y: 5 } });
 
   constructor(options: ObjectOptions) {
@@ -50,10 +52,17 @@ export class Cabin extends KintarObject {
   #recede(): KintarObject {
     const lit = Math.max(LAMPS - Math.ceil(killCount() / PEOPLE_PER_LAMP), 1);
     const outpost = picture('iooShipOutpost', { anchor: 0, index: lit, position: { x: 186, y: 66 } });
-    const start = renderer.time;
     return outpost.on('tick', () => {
-      outpost.scale.set(HALFWAY / (HALFWAY + (renderer.time - start) / 1000));
+      outpost.scale.set(HALFWAY / (HALFWAY + (renderer.time - this.#start) / 1000));
     });
+  }
+
+  /** Much of the flight is over when the cabin is seen again. */
+  async travel(meanwhile: () => Promise<void>): Promise<void> {
+    await this.alpha.modulate(renderer, 2000, 0);
+    this.#start -= 2 * HALFWAY * 1000;
+    await meanwhile();
+    await this.alpha.modulate(renderer, 2000, 1);
   }
 
   /** The phone rings until somebody has answered it, and stays on for as long as they listen. */

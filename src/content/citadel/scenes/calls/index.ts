@@ -12,6 +12,7 @@ import { Cabin } from './cabin';
 import { mourn, review } from './dog';
 
 const text = commonText.a_common;
+const { story } = citadelText.a_citadel;
 
 /** Who may have something to say, the ship, and Quenby, the dog. */
 const assets = new KintarInventory(
@@ -61,13 +62,14 @@ export async function neutral0(): Promise<void> {
   // A player who closes the program now has flown home all the same, and hears from Zimble why everything is back.
   flag.b.neutral_reload = true;
   await cabin.alpha.modulate(renderer, 3000, 1);
-  await say(...citadelText.a_citadel.story.aboard());
+  await say(...story.aboard());
+  await cabin.travel(() => say(...story.underway));
   await wait(2000);
-  const [[ring, ...greeting], story] = a.length ? [a, b] : [b.slice(0, 1), b.slice(1)];
+  const [[ring, ...greeting], report] = a.length ? [a, b] : [b.slice(0, 1), b.slice(1)];
   await cabin.answer(() => say(ring));
   if (greeting.length) await say(...greeting);
   const song = m.instance(renderer);
-  const isOver = await hear(cabin, d, story);
+  const isOver = await hear(cabin, d, report);
   cabin.hangUp();
 
   const heard = flag.s.neutral_unique.split(',').filter(Boolean);

@@ -8,8 +8,10 @@ export const calls = {
     aboard: () => [
       ...think('It is a small ship. The king packed a blanket.'),
       ...(SAVE.data.b.oops ? [] : think('It smells like tea.')),
-      ...think('Behind you, a light gets smaller. You do not see it go out.'),
+      ...think('Behind the ship, a light gets smaller. You do not see it go out.'),
     ],
+    /** Those who call have had time to get used to who is missing. */
+    underway: think('It is a long way home. After a while you stop counting the nights.'),
     /** How Quenby, the dog, comes in if he is king. */
     majesty: [
       '<25>{#p/basic}* It is His Majesty the King. He has come in through the airlock.',

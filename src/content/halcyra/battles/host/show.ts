@@ -87,7 +87,7 @@ async function meetSinger({ host, stage, answer, wait }: Scene): Promise<boolean
   await wait(850);
   await robot.wobble.modulate(renderer, 1000, 1);
   await host(text.turn4h);
-  stage.face(2, 46);
+  stage.face(40, 46);
   const song = battler.music;
   const gain = song?.gain.value ?? 0;
   if (song) song.gain.value = 0;
@@ -261,7 +261,12 @@ const rounds: readonly (Round | undefined)[] = [
     close: dismissSinger,
     status: text.turn5status,
   },
-  { open: aside(text.turn6), reactions: [text.turn6react1, text.turn6react2], status: text.turn6status },
+  {
+    // If the singer is dead, it has been said what comes next.
+    open: scene => aside(SAVE.data.b.killed_quavra ? text.turn6.slice(1) : text.turn6)(scene),
+    reactions: [text.turn6react1, text.turn6react2],
+    status: text.turn6status,
+  },
   { open: meetDancer, reactions: [text.turn7react1, text.turn7react2], status: text.turn7status },
   {
     async open({ host, stage, answer }) {

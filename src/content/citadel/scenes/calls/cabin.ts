@@ -44,7 +44,7 @@ export class Cabin extends KintarObject {
     ];
   }
 
-  turn(face: 'down' | 'up'): void {
+  turn(face: 'down' | 'right' | 'up'): void {
     this.child.objects = [figure(sides('Tamsel'))[face]];
   }
 

@@ -2,7 +2,7 @@
 import { sounds } from '#assets';
 import { commonText, picture } from '#content/common';
 import { atCues } from '#content/common/stage';
-import { killCount } from '#content/common/story/run';
+import { isRoadDogDead, killCount } from '#content/common/story/run';
 import { FEET, KintarObject } from '#engine/scene';
 import { choicer } from '#framework';
 import { renderer } from '#game/core';
@@ -49,15 +49,13 @@ async function readNotes(dog: Dog, say: Say, isKing: boolean): Promise<void> {
   dog.look('wag');
   const [bark, entrance, list] = text.dogcheck1;
   const findings = text.dogcheck2();
-  await dog.bark(
-    say,
-    ['bark', 'wag'],
-    bark,
-    ...(isKing ? story.majesty : [entrance, story.brush]),
-    list,
-    ...findings,
-    ...text.dogcheck3(findings.length === 0),
-  );
+  const news = [bark, ...(isKing ? story.majesty : [entrance, story.brush]), list, ...findings];
+  await dog.bark(say, ['bark', 'wag'], ...news);
+  if (!isRoadDogDead()) return dog.bark(say, ['bark', 'wag'], ...text.dogcheck3(findings.length === 0));
+  dog.look('Sad');
+  await renderer.pause(1000);
+  await say(story.otherDog);
+  await dog.bark(say, ['barkSad', 'Sad'], ...text.dogcheck3(false));
 }
 
 async function keepNotes(dog: Dog, say: Say): Promise<void> {
@@ -72,6 +70,7 @@ export async function review(cabin: Cabin, say: Say, isKing: boolean): Promise<v
   const isSad = killCount() >= MANY;
   const dog = new Dog();
   cabin.attach(dog);
+  cabin.turn('right');
   await (isSad ? keepNotes(dog, say) : readNotes(dog, say, isKing));
   await say(...story.petDog());
   if (choicer.result === 0 && !isSad) dog.look('jump');

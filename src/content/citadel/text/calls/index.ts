@@ -19,6 +19,8 @@ export const calls = {
     ],
     /** What Quenby looks like from the side. */
     brush: '<25>* You could sweep a floor with him. He has heard that one before.',
+    /** Where one of the dogs who guarded the road is dead. */
+    otherDog: "<25>{#p/basic}* One line is about a dog. He doesn't read it out.",
     /** Where too many are missing, Quenby has nothing to praise. */
     namesOnly: [
       '<25>{#p/event}{#x1}* Woof.',

@@ -4,6 +4,7 @@ import { type Browser, type BrowserContext, chromium, type Page } from 'playwrig
 import { inject } from 'vitest';
 import type { ModdingInterface } from '../../src/boot/modding-interface';
 import { chromiumFlags, findChromium } from '../../tools/chromium.mjs';
+import { nextFrame } from './film';
 
 interface GameClock {
   run(limit: number, done?: () => unknown): Promise<number>;
@@ -116,6 +117,8 @@ export async function closeBrowser() {
 const call = (fn: (...args: never[]) => unknown, arg: unknown) => `(${fn})(game, ${JSON.stringify(arg)})`;
 
 export class Game {
+  /** The last line of which a film has a picture. */
+  #filmed = '';
   /** What the page wrote to its console, and what went wrong in it. */
   readonly lines: string[] = [];
   readonly errors: string[] = [];
@@ -197,6 +200,7 @@ export class Game {
   /** Presses keys one after the other, each for two ticks. */
   async press(...codes: string[]) {
     for (const code of codes) {
+      if (process.env.FILM && code === 'KeyZ') await this.film();
       await this.page.evaluate(async code => {
         window.gameClock.key('keydown', code);
         await window.gameClock.run(4);
@@ -224,6 +228,19 @@ export class Game {
     await this.page.screenshot({ path });
     await this.draw(false);
     return path;
+  }
+
+  /** Keeps a picture of what is said before a key leads on from it, so that people can watch a journey as a film. */
+  private async film() {
+    const line = await this.ask(({ atlas, game, typer }) => {
+      const isSaid = atlas.target !== null && atlas.target !== 'battlerAdvanced';
+      return isSaid && typer.mode === 'idle' && typer.autonext === 0 ? game.text : '';
+    });
+    if (line === '' || line === this.#filmed) return;
+    this.#filmed = line;
+    // By then, whoever was on the way has nearly always arrived.
+    await this.ticks(30);
+    await this.picture(nextFrame());
   }
 
   /** Time passes several times as fast while nothing is drawn. */

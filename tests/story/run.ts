@@ -60,16 +60,6 @@ async function resume(store: string): Promise<Game> {
   return game;
 }
 
-/** Keeps a picture of every line, so that people can watch the run as a film. */
-function film(game: Game, name: string): () => Promise<void> {
-  let frame = 0;
-  return async () => {
-    // By then, whoever was on the way has nearly always arrived.
-    await game.ticks(30);
-    await game.picture(`film/${name}/${String(++frame).padStart(4, '0')}`);
-  };
-}
-
 const storeOf = (game: Game): Promise<Record<string, string>> => game.page.evaluate(() => ({ ...localStorage }));
 
 const marksOf = ({ SAVE }: ModdingInterface, keys: (keyof Numbers)[]) =>
@@ -100,13 +90,13 @@ async function takeBreak(you: Traveler): Promise<void> {
 
 /**
  * Plays the run to its end, and gives what the browser's store holds then. Before each scene a copy of it is kept: with
- * the scene's name in `FROM`, the run goes on from there the next time. With `FILM` set, it is filmed.
+ * the scene's name in `FROM`, the run goes on from there the next time.
  */
 export async function play({ areas, ending, intent, name, rests, tactics = {} }: Run): Promise<Record<string, string>> {
-  const { FILM, FROM } = process.env;
+  const { FROM } = process.env;
   const folder = `${saves}${name}/`;
   mkdirSync(folder, { recursive: true });
-  const travel = (game: Game) => new Traveler(game, intent, FILM ? film(game, name) : undefined);
+  const travel = (game: Game) => new Traveler(game, intent);
   let you = FROM ? undefined : travel(await begin(name));
   const act = async (scene: Scene): Promise<boolean> => {
     if (scene.name === FROM) you = travel(await resume(`${folder}${FROM}.json`));

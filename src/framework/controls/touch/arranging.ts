@@ -1,4 +1,4 @@
-import { clamp, pageWidth, type TouchControl } from './control';
+import { clamp, NEAREST, pageWidth, type TouchControl } from './control';
 
 interface Step {
   x: number;
@@ -10,7 +10,7 @@ interface Step {
  * From then on they count from the edge that they are nearer to.
  */
 export function arrange(controls: readonly TouchControl[], step: (index: number) => Step): void {
-  const last = pageWidth() - 1;
+  const last = pageWidth() - NEAREST;
   const wanted = controls.map(({ left, y }, index) => ({ x: left + step(index).x, y: y + step(index).y }));
   const places = wanted.map(({ x, y }) => ({ x: clamp(x, 0, last), y: clamp(y, 0, 100) }));
   const leaves = ({ x, y }: Step, index: number) =>
@@ -26,5 +26,5 @@ export const move = (controls: readonly TouchControl[], x: number, y: number): v
 
 /** Puts a control as near to a point of the page, counted from its left edge, as it can be. */
 export function moveTo(control: TouchControl, x: number, y: number): void {
-  move([control], clamp(x, 0, pageWidth() - 1) - control.left, clamp(y, 0, 100) - control.y);
+  move([control], clamp(x, 0, pageWidth() - NEAREST) - control.left, clamp(y, 0, 100) - control.y);
 }

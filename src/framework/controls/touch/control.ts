@@ -6,6 +6,9 @@ const DISABLED = 0.3;
 
 export const clamp = (value: number, min: number, max: number): number => Math.min(Math.max(value, min), max);
 
+/** How near a control can be to the right edge, since 0 is the left one: the smallest number that a stored layout keeps. */
+export const NEAREST = 0.01;
+
 /** How wide the page is, in M. */
 export const pageWidth = (): number => (100 * innerWidth) / Math.min(innerWidth, innerHeight);
 

@@ -2,7 +2,7 @@
 // one in use; the list of all five is brought up to date whenever it is saved.
 import { SAVE } from '#game/save';
 import { move } from './arranging';
-import { pageWidth } from './control';
+import { NEAREST, pageWidth } from './control';
 import {
   mobileArrowKeys,
   mobileConfigKeys,
@@ -57,8 +57,8 @@ function takeUp(profile: string): boolean {
   return true;
 }
 
-/** As far from the other edge. On the edge itself, 0 would be the left one on either side. */
-const mirrored = (x: number) => -x || -1;
+/** As far from the other edge. */
+const mirrored = (x: number) => -x || -NEAREST;
 
 /** Swaps the sides: each control is as far from the right edge as it was from the left one. */
 function mobileInvertButtonPos(): void {

@@ -61,8 +61,10 @@ test('a left-handed layout is kept as it is seen, and stays with its thumbs when
   expect(seen()).toEqual(first);
 });
 
-test('a button on the very edge changes sides, too', () => {
+test('a button on the very edge changes sides, too, and comes back to it', () => {
   confirm.setPosAbsolute(0, 50);
   frontEnder.mobileInvertButtonPos();
-  expect(confirm.left).toBeGreaterThan(50);
+  expect(confirm.left).toBeGreaterThan(200);
+  frontEnder.mobileInvertButtonPos();
+  expect(confirm.left).toBeCloseTo(0, 1);
 });

@@ -42,7 +42,10 @@ function sendTank(turn: Turn, range: Range): void {
 
   let isAimed = false;
   let hasFired = false;
-  /** From the left it comes with its barrel up, else that is up halfway to the middle. From there on it trembles. */
+  /**
+   * A tank from the left has its barrel up from the start, one from the right when it is halfway to the middle. From there
+   * on the barrel trembles.
+   */
   const takeAim = (progress: number) => {
     const share = way > 0 ? 1 : Math.min(Math.max(2 * progress, 0), 1);
     barrel.rotation.value = KintarMath.remap(share, forward, aim);

@@ -85,8 +85,11 @@ const anyOf = (names: Iterable<string>) =>
 /** Words that no dictionary has, or that dictionaries take apart, in both kinds of signs. */
 const ownWords = [
   ...'外緣 外缘 霧芯鎮 雾芯镇 鑄造廠 铸造厂 哈熙樂 哈熙乐 力場 霧莓 雾莓 燈絲糖 灯丝糖 熱狗棒 热狗棒 三明治'.split(' '),
-  ...'夜光堇 咕嚕拉 咕噜拉 咕嚕噗 咕噜噗 睡眠艙 睡眠舱 管理員 管理员 守路人 候客室'.split(' '),
-  '百分之[零一二三四五六七八九十百]+',
+  ...'夜光堇 咕嚕拉 咕噜拉 咕嚕噗 咕噜噗 睡眠艙 睡眠舱 管理員 管理员 守路人 候客室 史萊姆 史莱姆'.split(' '),
+  // A number stays with what it counts.
+  '(?:百分之)?[第另每]?[零一二三四五六七八九十百千兩两幾几]+[一-龥]',
+  // So does what somebody stammers.
+  String.raw`(?<stammered>[一-龥])-\k<stammered>`,
 ];
 
 const chinese = (names: ReadonlyMap<string, string>, nameChoiceCameos: Record<string, string>): Controls => ({

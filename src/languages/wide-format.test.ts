@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { controls } from './controls';
 import { wideFormat } from './wide-format';
 
 const sign = (count: number) => '燈'.repeat(count);
@@ -64,6 +65,14 @@ test.for([
   },
 ])('$rule', ({ text, width, rows }) => {
   expect(wideFormat(text, width, true, /葛里布/g).split('\n')).toEqual(rows);
+});
+
+test.for([
+  ['a number stays with what it counts', ['* 糖是黑索金！糖漿其實是', '  九號血清！']],
+  ['a stammer isn’t parted', ['* 這裡好暗！很正常！', '  我-我想是吧！']],
+] as const)('in Chinese, %s', ([, [first, second]]) => {
+  const { textFormat } = controls.zh_TW;
+  expect(textFormat?.(`${first}${second.trim()}`, 25, true)).toBe(`${first}\n${second}`);
 });
 
 test('signs are typed at half the pace, and marks let the speaker breathe', () => {

@@ -73,6 +73,21 @@ function hangLantern(site: Site, x: number): void {
   site.halo([x, 21], 16, 'amber', { strength: 0.35, rings: 3 });
 }
 
+/** Osbrick's exhibition hangs over the bridge. At its end visitors may sign. */
+function layGuestBook(site: Site, x: number, foot: number): void {
+  site
+    .box(x - 2, foot - 13, 5, 13, 'ink')
+    .box(x - 1, foot - 13, 3, 12, 'clay')
+    .box(x - 4, foot - 2, 9, 3, 'ink')
+    .box(x - 3, foot - 1, 7, 1, 'sand');
+  site.box(x - 9, foot - 22, 19, 10, 'ink').box(x - 8, foot - 21, 17, 8, 'cherry');
+  for (const page of [x - 7, x + 1]) {
+    site.box(page, foot - 21, 7, 7, 'cream');
+    for (const line of [2, 4]) site.box(page + 1, foot - 21 + line, 5, 1, 'mist');
+  }
+  site.box(x + 6, foot - 24, 1, 6, 'cobalt').set(x + 6, foot - 18, 'ink');
+}
+
 /** What carries the planks: a beam along the edge, and legs that lose themselves in the fog. */
 function carry({ site, floor }: Room): void {
   const bridge = partOf(floor, true);
@@ -103,5 +118,6 @@ export const bridge: Dressing = {
   style: { floor: ground, wall: { heights: [18, 18], surface, cap: [] }, ground: carry },
   furnish: ({ site }) => {
     for (const x of lanterns) hangLantern(site, x);
+    layGuestBook(site, 946, 4);
   },
 };

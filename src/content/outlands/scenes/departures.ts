@@ -168,10 +168,18 @@ async function walkOut(): Promise<void> {
   player.face = 'down';
 }
 
+/** The child has come so close that they would hide half of whom they talk to. */
+async function stepBack(y: number): Promise<void> {
+  player.sprite.enable();
+  await player.position.modulate(renderer, 300, { y });
+  player.sprite.reset();
+}
+
 /** Tavrin asks whether the child comes along. */
 async function askPartner(): Promise<void> {
   const tavrin = outlandsStates.room('w_exit').hornkin!;
   tavrin.face = 'down';
+  void stepBack(tavrin.y + 34);
   const first = SAVE.flag.n.ga_tavrin0++ === 0;
   await sayBelow(...(first ? text.tavrin2() : text.tavrin2b()));
   if (choicer.result !== 0) {

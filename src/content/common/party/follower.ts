@@ -1,6 +1,7 @@
 import type { PlainPoint } from '#engine/core';
 import { type CharacterOptions, KintarCharacter, type Metadata } from '#engine/scene';
 import { player, tracker } from '#framework';
+import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 
 interface FollowerMarks extends Metadata {
@@ -10,6 +11,8 @@ interface FollowerMarks extends Metadata {
   static: boolean;
   /** How many prints of the trail they have fallen back. */
   move: number;
+  /** How far beside the trail they stand. */
+  aside: number;
 }
 
 /** Somebody who walks in the player's steps. They bar no way and don't answer, until a scene has them do so. */
@@ -20,7 +23,7 @@ export function createFollower<Marks extends object>(
   marks: Marks,
 ): KintarCharacter & { metadata: FollowerMarks & Marks } {
   return Object.assign(new KintarCharacter(options), {
-    metadata: { override: false, static: false, move: 0, ...marks },
+    metadata: { override: false, static: false, move: 0, aside: 0, ...marks },
   });
 }
 
@@ -45,13 +48,46 @@ export function step(follower: Follower, face: Facing, { x, y }: PlainPoint): bo
   return true;
 }
 
+/** So far from the player on one axis, nobody hides them or is hidden. */
+const CLEAR = { x: 18, y: 40 };
+const STRIDE = 3;
+
+/** Whether nothing is in the way between two places beside each other. */
+const isFree = (y: number, from: number, to: number): boolean =>
+  (['below', 'main'] as const)
+    .flatMap(layer => renderer.calculate(layer, ({ metadata }) => metadata.barrier === true))
+    .every(
+      ({ region: [min, max] }) =>
+        min.x >= Math.max(from, to) + 10 || max.x <= Math.min(from, to) - 10 || min.y >= y || max.y <= y - 3,
+    );
+
+const isClose = ({ x, y }: PlainPoint): boolean =>
+  y !== player.y && Math.abs(y - player.y) < CLEAR.y && Math.abs(x - player.x) < CLEAR.x;
+
+/** On which side of the player there is room: the nearer one, if possible. */
+function sideOf({ x, y }: PlainPoint): number {
+  const sides = x < player.x ? [-1, 1] : [1, -1];
+  return sides.find(side => isFree(y, x, player.x + side * CLEAR.x)) ?? 0;
+}
+
+/** When somebody speaks, whoever stands before or behind the player steps beside them, and waits there until they walk on. */
+function stepAside({ metadata }: Follower, place: PlainPoint): void {
+  const { aside } = metadata;
+  const waits = !player.metadata.moved && isClose(place);
+  const side = waits ? Math.sign(aside) || (game.movement ? 0 : sideOf(place)) : 0;
+  const goal = side && player.x + side * CLEAR.x - place.x;
+  metadata.aside += Math.min(Math.max(goal - aside, -STRIDE), STRIDE);
+}
+
 /** One tick behind the player: `distance` prints of the trail, and up to `slack` more while the player walks. */
 export function follow(follower: Follower, distance = 7, slack = 4): void {
   const { metadata } = follower;
   if (metadata.override) {
-    metadata.move = 0;
+    metadata.move = metadata.aside = 0;
     return;
   }
   metadata.move = player.metadata.moved ? Math.min(metadata.move + 1, slack) : Math.max(metadata.move - 1, 0);
-  step(follower, ...tracker.interpolate(distance + metadata.move));
+  const [face, place] = tracker.interpolate(distance + metadata.move);
+  stepAside(follower, place);
+  step(follower, face, { x: place.x + metadata.aside, y: place.y });
 }

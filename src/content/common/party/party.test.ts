@@ -42,6 +42,20 @@ test('companions walk in the steps of the player one behind the other, and close
   hornkin.metadata.override = false;
 });
 
+test('whoever has come up behind the player steps aside while somebody speaks, and falls in when the player goes on', () => {
+  tracker.supplant('up');
+  renderer.attach('main', player, hornkin);
+  pass(10);
+  expect(behind(hornkin)).toBe(0);
+  game.movement = false;
+  pass(10);
+  game.movement = true;
+  pass(10);
+  expect(behind(hornkin)).toBe(-18);
+  pass(20, true);
+  expect([behind(hornkin), hornkin.y]).toEqual([33, 100]);
+});
+
 test('the chaser gives the player a start, and catches up with one who stands', () => {
   ulneth.position.set(player.position);
   renderer.attach('main', player, ulneth);

@@ -17,8 +17,9 @@ import { takeAim, takeRaft } from './raft';
 
 const text = foundryText.a_foundry;
 
-/** How high the camera looks then. */
+/** How high the camera looks then, and how high when Osbrick looks down. */
 const GALLERY = 140;
+const GLANCE = 200;
 /** Where Nereth stands, and the edge from which she looks down. */
 const POST = { x: 420, y: 80 };
 const EDGE = 115;
@@ -51,7 +52,7 @@ async function overhear(): Promise<void> {
   const song = await lookAbove(ROAD, async camera => {
     await renderer.pause(850);
     await camera.look(2000, { y: GALLERY });
-    await (isOsbrickDoomed() ? waitInVain(captain) : report(captain));
+    await (isOsbrickDoomed() ? waitInVain(captain) : report(camera, captain));
     await camera.look(2000, { y: ROAD });
     await loading;
     await whisper(bimm);
@@ -86,7 +87,7 @@ async function waitInVain({ figure }: Captain): Promise<void> {
   }
 }
 
-async function report({ figure }: Captain): Promise<void> {
+async function report(camera: Camera, { figure }: Captain): Promise<void> {
   const osbrick = character('osbrick', characters.osbrickStark, { x: 280, y: POST.y }, 'right', {
     tint: tints.dark02,
   });
@@ -106,7 +107,10 @@ async function report({ figure }: Captain): Promise<void> {
   osbrick.face = 'down';
   await sayBelow(...text.nereth1d);
 
-  await renderer.pause(1300);
+  // The words are going to lie over the player, so they are seen before it.
+  await camera.look(450, { y: GLANCE });
+  await renderer.pause(400);
+  await camera.look(450, { y: GALLERY });
   await sayBelow(...text.nereth1e);
   osbrick.face = 'right';
   await sayBelow(...text.nereth1f());

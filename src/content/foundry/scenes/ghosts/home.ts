@@ -1,10 +1,10 @@
 // Who is at Sullimoop's place: he himself on the evening to which he has invited nobody, and his cousins after the end.
 import type { PictureKey } from '#assets';
 import { picture } from '#content/common';
-import { say, still } from '#content/common/stage';
+import { aboveBox, sayBelow, still } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
-import { temporary } from '#framework';
+import { player, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -18,29 +18,32 @@ import { foundryText } from '../../text';
 /** At Sullimoop's computer, with his back to the room; or behind the far end of his sofa. */
 const desk = { x: 222, y: 100 };
 const sofa = { x: 230, y: 136 };
+/** From here the player can be seen together with him, above what he says. */
+const THRESHOLD = 208;
 
 export async function enterHome(): Promise<void> {
   const home = foundryStates.room('f_sullimoop');
   const isParty = ghostpartyCondition();
   home.finalghost = isParty ? celebrate() : undefined;
   const isIn = isHostAbout() && (isParty || !isEvening('over'));
-  home.moopie = isIn ? welcome() : undefined;
+  home.moopie = isIn ? welcome(isParty) : undefined;
   if (home.moopie && isEvening('none')) await greet(home.moopie);
 }
 
-const welcome = () =>
-  isEvening('over')
+const welcome = (isParty: boolean) =>
+  isParty
     ? post('sullimoop', { position: sofa, talk: plays('mooptouch') })
     : post('sullimoop', { face: 'up', position: desk, talk: plays('mooptouch') });
 
 async function greet(host: KintarCharacter): Promise<void> {
+  const { face } = host;
   SAVE.data.n.state_foundry_moopdate = outcome.foundry_moopdate.running;
   await still(async () => {
-    await renderer.pause(1000);
+    await Promise.all([renderer.pause(1000), player.walk(renderer, 3, { y: THRESHOLD })]);
     host.face = 'left';
     await renderer.pause(650);
-    await say(...foundryText.a_foundry.moopdate1());
-    host.face = 'up';
+    await aboveBox(() => sayBelow(...foundryText.a_foundry.moopdate1()), THRESHOLD, 50);
+    host.face = face;
   });
 }
 
@@ -61,11 +64,14 @@ function seat(
   temporary(body, 'main');
 }
 
-/** One looks after the music, one after the guests, and one has found nothing to complain about. Gives the first. */
+/**
+ * One looks after the music, one after the guests, and one has found nothing to complain about. Gives the first. The way
+ * from the fridge to the middle of the floor stays free for those who lie down there.
+ */
 function celebrate(): KintarCharacter {
-  seat('f_vexalon', 'iocVexalonSeriouspose', { x: 80, y: 130 });
+  seat('f_vexalon', 'iocVexalonSeriouspose', { x: 80, y: 170 });
   seat('f_maddummy', 'ionODummyGlad', { x: 157, y: 179 }, { x: 22, y: -6 });
-  seat('f_doll', 'iooAMoneyMew', { x: 140, y: 142 });
+  seat('f_doll', 'iooAMoneyMew', { x: 118, y: 150 });
   return post('finalghost', {
     face: 'up',
     position: { x: 190, y: 94 },

@@ -5,7 +5,7 @@ import { fadeAway, fadeIn, fadeOut, held, runTo, type Scenes, say, walkRoute } f
 import { isBrumewickWarnedOrDead, isKillingRoute, isOsbrickDoomed } from '#content/common/story/run';
 import { awaitsGuest } from '#content/common/story/visit';
 import { FEET, type KintarAnimation, type KintarCharacter } from '#engine/scene';
-import { character, choicer, instance, player, type RoomKey, teleporter, temporary } from '#framework';
+import { character, choicer, instance, player, type RoomKey, teleporter, temporary, ultimaFacer } from '#framework';
 import { events, game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
@@ -95,6 +95,7 @@ async function callOn(): Promise<void> {
   const osbrick = state.osbrdater;
   const { n } = SAVE.data;
   if (!osbrick || state.entered) return;
+  osbrick.face = ultimaFacer(osbrick);
   await say(...(n.plot_date < evening.atHerDoor ? text.nrtdate0() : text.nrtdate0x()));
   n.plot_date = Math.max(n.plot_date, evening.atHerDoor);
   if (!isWelcome()) return;

@@ -5,7 +5,7 @@ import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { ghostpartyCondition } from '../story';
 import { hasInvited } from '../story/host';
-import { ask, look, sullimoop, tell, think, vexalon } from './lines';
+import { ask, look, plain, sullimoop, tell, think, vexalon } from './lines';
 
 /** Whether Sullimoop has reasons not to expect a friend: he has been struck, or nobody is left around him. */
 const isWary = () => isSullimoopHurt() || world.population === 0;
@@ -121,7 +121,8 @@ const touch = {
       "We could try. I'll bring what I have.",
       'Hold still.',
     ),
-    ...tell('He comes nearer. It feels like a window opening in you.', 'Then he is behind you.'),
+    ...plain('basic}{#x1')('He comes nearer. It feels like a window opening in you.'),
+    ...plain('basic}{#x2')('Then he is behind you.'),
     ...sullimoop('I went too far. I always do.', "I'm sorry. I can't do it. But I've never gotten this far."),
   ],
   mooptouch2a2: sullimoop("I'd like to.", 'I just keep arriving on the other side.'),

@@ -1,6 +1,6 @@
 // What Sullimoop can be asked for. He would rather be asked from behind.
 import { content, music, sounds } from '#assets';
-import { fadeIn, fadeOut, hush, Spotlight, say, walkRoute } from '#content/common/stage';
+import { atCues, fadeIn, fadeOut, hush, Spotlight, say, walkRoute } from '#content/common/stage';
 import { isSullimoopHurt } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
 import { antifreeze, choicer, player, sineWaver, ultimaFacer } from '#framework';
@@ -18,11 +18,20 @@ const { foundry_swansong: song } = outcome;
 
 const home = () => foundryStates.room('f_sullimoop');
 
-/** What is said the first time, and from then on. */
-function firstOrAgain(mark: 'f_state_ghosthug' | 'f_state_ghostsleep', first: string[], again: string[]) {
-  const lines = SAVE.data.b[mark] ? again : first;
-  SAVE.data.b[mark] = true;
-  return say(...lines);
+/** Sullimoop goes through whomever he hugs, and comes out on the other side. */
+async function hug(host: KintarCharacter): Promise<void> {
+  const { x, y } = host;
+  const beyond = { x: 2 * player.x - x, y: 2 * player.y - y };
+  const cross = async () => {
+    await host.position.modulate(renderer, 800, beyond);
+    host.face = ultimaFacer(host);
+  };
+  SAVE.data.b.f_state_ghosthug = true;
+  await atCues({ x1: () => host.position.modulate(renderer, 1500, player.position), x2: cross }, () =>
+    say(...text.mooptouch2a1),
+  );
+  await host.position.modulate(renderer, 1200, { x, y });
+  host.face = 'up';
 }
 
 /** An apology has to be meant twice. A player who takes it back can't make another. */
@@ -138,15 +147,19 @@ async function listen(host: KintarCharacter): Promise<void> {
 
 async function askHost(): Promise<void> {
   if (isEvening('over')) return say(...text.moopparty());
-  home().moopie!.face = 'up';
+  const { b } = SAVE.data;
+  const host = home().moopie!;
+  host.face = 'up';
   await say(...text.mooptouch1());
   if (isSullimoopHurt()) {
     if (choicer.result === 0) await apologize();
     return;
   }
-  if (choicer.result === 0) await firstOrAgain('f_state_ghosthug', text.mooptouch2a1, text.mooptouch2a2);
-  else if (choicer.result === 1) await firstOrAgain('f_state_ghostsleep', text.mooptouch2b1, text.mooptouch2b2);
-  else if (choicer.result === 2) await askForMusic();
+  if (choicer.result === 0) await (b.f_state_ghosthug ? say(...text.mooptouch2a2) : hug(host));
+  else if (choicer.result === 1) {
+    await say(...(b.f_state_ghostsleep ? text.mooptouch2b2 : text.mooptouch2b1));
+    b.f_state_ghostsleep = true;
+  } else if (choicer.result === 2) await askForMusic();
 }
 
 /** What Sullimoop says depends on where he is. */

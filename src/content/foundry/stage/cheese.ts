@@ -1,11 +1,11 @@
 import { filters } from '#assets';
 import { pictureWith } from '#content/common/stage';
 import type { KintarAnimation } from '#engine/scene';
-import { renderer } from '#game/core';
+import { game, renderer } from '#game/core';
 
 const watched = new WeakSet<KintarAnimation>();
 
-/** The table with the cheese isn't always sure that it is one. */
+/** The table with the cheese isn't always sure that it is one. Whoever looks at it closely sees cheese. */
 export function flickerTable(): void {
   const table = pictureWith('f_cheesetable');
   if (!table || watched.has(table)) return;
@@ -16,7 +16,7 @@ export function flickerTable(): void {
     else if (table.active) {
       table.disable();
       table.filters = [];
-    } else if (Math.random() < 0.1) {
+    } else if (game.movement && Math.random() < 0.1) {
       table.index = 1;
       table.enable();
       table.filters = [filters.glitch];

@@ -124,8 +124,8 @@ const signs = sights({
   f_hub_sign: {
     rescued: 'You know the way to everybody. Nobody is home.',
     remark: ['smirkHappy', 'I turned the arrows at night. Somebody always put them back.'],
-    beside: ['plain', 'Four ways, and somebody at the end of each. How tidy.'],
-    empty: 'Four arrows. There is nobody at the end of any of them.',
+    beside: ['plain', 'Three ways, and somebody at the end of each. How tidy.'],
+    empty: 'Three arrows. There is nobody at the end of any of them.',
     dead: "UP: THE CAPTAIN, says the sign. It's dark up there.",
     moving: ['UP: THE CAPTAIN. DOWN: GHOSTS AND SNAILS.', 'A new arrow points at the ceiling: ALL OF THEM.'],
     usual: ['UP: THE CAPTAIN. DOWN: GHOSTS AND SNAILS. RIGHT: WAY OUT.', "PLEASE DON'T MIX THEM UP."],

@@ -64,7 +64,7 @@ const hub = sights({
     usual: ['The sign says: THINGS.', 'ALSO: OTHER THINGS.'],
     again: 'You wonder where things end and other things begin.',
   },
-  f_bbox: () => look('A glass bed from the Citadel. Drogmel wants 40G for it.', 'So far nobody wants to lie in it.'),
+  f_bbox: () => look("A glass bed from the Citadel. It's free.", 'So far nobody wants to lie in it.'),
 });
 
 /** Every dummy has heard how the first one was treated. */

@@ -24,6 +24,7 @@ export const stories: readonly [story: string, state: typeof SAVE.state][] = [
   ],
   ['to whoever has killed thirty', { b: { oops: true }, n: { kills: 30, plot: at.bimmSpeaks } }],
   ['after the captain', { n: { plot: at.tessop, state_foundry_nereth: outcome.foundry_nereth.killed } }],
+  ['to whoever has won her respect', { b: { nereth_respecc: true }, n: { bully: 12, plot: at.tessop } }],
   ['while everybody packs', { n: { plot: at.fieldOpen } }],
   ['on the way home', { b: { svr: true }, n: { plot: at.fieldOpen } }],
 ];

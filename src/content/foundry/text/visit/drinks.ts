@@ -52,7 +52,7 @@ export const drinks = {
     () =>
       SAVE.data.b.nereth_respecc
         ? nereth(
-            ['pensive', "It tastes like nothing. I've had it after every fight and never noticed."],
+            ['pensive', "It tastes like nothing. I've had it all my life and never noticed."],
             ['uwu', "This is the first time I've had it WITH someone."],
           )
         : nereth(

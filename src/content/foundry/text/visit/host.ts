@@ -39,7 +39,7 @@ export const host = {
     nereth(
       ['pensive', 'Forty verses. The last one was going to be our FIGHT.'],
       SAVE.data.b.nereth_respecc
-        ? ['grrSide', 'Then we had it, and BOTH went home. Do you know what rhymes with "bruise"?']
+        ? ['grrSide', 'Then we had it, and BOTH went home. What rhymes with "bruise"?']
         : ['grrSide', 'Then you came with a CUP. The song has nothing about a cup.'],
     ),
   nrtdate13c: nereth(['laughcrazy', "That's the BREAD knife!"], ['whatevs', 'We have very large bread.']),

@@ -9,6 +9,7 @@
 //   mark-speaker  shows who has the word, where many speak
 //   at-cues    lets things happen at the cues in what is said
 //   look-away  lets the camera leave the player, and go back to them
+//   while-told  shows something for as long as a talk is about it
 //   blackout   changes something behind a dark screen, or a white one
 //   walk-route  lets somebody walk, as in `walkRoute(bimm, 3, 'up 80', 'left 20')`; `walkOff` lets them go for good
 //   tags       finds things by the tags that the rooms give them, and their pictures
@@ -65,4 +66,5 @@ export { fillOut, thinOut, vanish } from './vanish';
 export { wait } from './wait';
 export { walkHer } from './walk-her';
 export { type Leg, walkRoute } from './walk-route';
+export { lineRead, whileTold } from './while-told';
 export { rgHeaders, talkWobbling } from './wobble';

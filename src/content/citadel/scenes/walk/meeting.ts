@@ -23,6 +23,7 @@ import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { citadelText } from '../../text';
+import { showLeftOut } from './left-out';
 import { Pace } from './pace';
 import { lead, SPEED, setOut } from './tour';
 
@@ -96,7 +97,7 @@ async function tour(king: KintarCharacter, song: KintarInstance): Promise<void> 
     SAVE.flag.b[HEARD] = true;
     await (SAVE.data.b.killed_vexalon || isTessopGrieving() ? goAlone(king, pace) : bringMessage(king, pace));
   });
-  if (!SAVE.data.b.oops) await aboveBox(() => sayBelow(...truetext.storyEnding()));
+  if (!SAVE.data.b.oops) await showLeftOut(() => aboveBox(() => sayBelow(...truetext.storyEnding())));
   void renderer.when(() => song.stopped).then(() => assets.unload());
 }
 

@@ -1,10 +1,11 @@
 // Behind the throne stand seven beds of glass, and in six of them a child sleeps. Tessop minds them.
 
 import { characters } from '#content/common';
-import { pictureOf, say, sayAbove, still, wait } from '#content/common/stage';
+import { lookAway, pictureOf, say, sayAbove, still, wait } from '#content/common/stage';
 import { haveAllFled, isKillingRoute, isOver, isTessopGrieving } from '#content/common/story/run';
 import { FEET } from '#engine/scene';
 import { character, instance, instances, notifier, type Tag, temporary } from '#framework';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, visit } from '#game/story';
 import { says } from '../../stage/things';
@@ -18,6 +19,7 @@ const text = citadelText.a_citadel.story;
 /** Where the machines have been switched off, the beds are dark. */
 const OFF = { cable: 1, pod: 8, terminal: 2 };
 const EMPTY = 6;
+const WALL = { y: 36 };
 
 function showPods(): void {
   const isOff = areSleepersGone();
@@ -33,6 +35,17 @@ function showPods(): void {
     pictureOf(object).index = isOff ? OFF.pod : isYours ? EMPTY : guest++;
   }
 }
+
+/** The box lies over the upper beds, unless the picture comes up to them. Tessop is heard meanwhile. */
+const showWall = () =>
+  lookAway(async camera => {
+    const here = camera.position.value();
+    renderer.region = [{}, {}];
+    void camera.look(1500, WALL);
+    await sayAbove(...text.choice0());
+    void camera.look(1500, here);
+    await wait(2000);
+  });
 
 /** Tessop is at work, and has waited for somebody to show this to. */
 async function meetScientist(): Promise<void> {
@@ -59,8 +72,7 @@ async function meetScientist(): Promise<void> {
       await wait(600);
       await notifier(tessop, false);
       tessop.face = 'right';
-      await sayAbove(...text.choice0());
-      await wait(2000);
+      await showWall();
       await sayAbove(...(areSleepersGone() ? text.choice0xb : text.choice0x));
       tessop.face = 'up';
     });

@@ -3,6 +3,7 @@ import { held, say } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
+import { showSights } from './sights';
 
 const { epilogue } = citadelText.a_citadel.truetext;
 
@@ -11,5 +12,6 @@ export async function confess(mark: number): Promise<void> {
   const { b, n } = SAVE.data;
   if (b.oops || !isOver() || mark <= n.narrator_monologue) return;
   n.narrator_monologue = mark;
-  await held(() => say(...epilogue[mark - 1]()))();
+  const part = mark - 1;
+  await held(() => showSights(part, () => say(...epilogue[part]())))();
 }

@@ -45,8 +45,10 @@ export async function lieDown(): Promise<void> {
   const archive = rooms.of('c_archive_start').preload.load();
   const king = await walkToLab();
   await Promise.all([player.walk(renderer, 3, { x: BESIDE.lab }), wait(2000)]);
+  king.face = 'right';
   await sayBelow(...text.choice3a);
   await wait(2000);
+  king.face = 'left';
   await sayBelow(...text.choice4a);
   const { tessop } = citadelStates.room('c_bastion');
   if (tessop) await notifier(tessop);
@@ -62,6 +64,7 @@ export async function lieDown(): Promise<void> {
 
   await blackout({ fall: 1000, rise: 1000 }, () => {
     player.alpha.value = 0;
+    king.face = 'right';
     const bed = pictureWith('yourBastion');
     const terminal = pictureWith('bastionTerminal');
     if (bed) bed.index = 7;

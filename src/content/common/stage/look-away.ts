@@ -44,14 +44,9 @@ const FREE = 38;
 /** How far the camera may sink without losing those who stand at the top. */
 const DEPTH = 36;
 
-/**
- * Lets the camera sink while something is said in the box at the bottom, if it would hide the player otherwise, or whoever
- * else has their feet at that height; by `deepest` at most. Nothing waits for it to come up again.
- */
-export async function aboveBox<Result>(talk: () => Promise<Result>, feet = player.y, deepest = DEPTH): Promise<Result> {
+/** Shows the room from so much farther down while something is said. Nothing waits for the camera to come back. */
+async function lowered<Result>(depth: number, talk: () => Promise<Result>): Promise<Result> {
   const [min, max] = renderer.region;
-  const depth = Math.min(feet - FREE - game.camera.position.clamp(min, max).y, deepest);
-  if (depth <= 0) return talk();
   const [top, bottom] = rooms.of(game.room).region;
   const highest = top?.y ?? min.y ?? -Infinity;
   const lowest = bottom?.y ?? max.y ?? 0;
@@ -74,3 +69,17 @@ export async function aboveBox<Result>(talk: () => Promise<Result>, feet = playe
     });
   }
 }
+
+/**
+ * Lets the camera sink while something is said in the box at the bottom, if it would hide the player otherwise, or whoever
+ * else has their feet at that height; by `deepest` at most.
+ */
+export async function aboveBox<Result>(talk: () => Promise<Result>, feet = player.y, deepest = DEPTH): Promise<Result> {
+  const [min, max] = renderer.region;
+  const depth = Math.min(feet - FREE - game.camera.position.clamp(min, max).y, deepest);
+  return depth > 0 ? lowered(depth, talk) : talk();
+}
+
+/** Lets the camera rise by so much while something is said in the box at the top, which would lie over it otherwise. */
+export const belowBox = <Result>(talk: () => Promise<Result>, height: number): Promise<Result> =>
+  lowered(-height, talk);

@@ -2,6 +2,7 @@
 import { picture } from '#content/common';
 import {
   behind,
+  belowBox,
   blackout,
   crawlBehindFire,
   held,
@@ -58,13 +59,16 @@ async function openFridge(): Promise<void> {
   return say(...text.fridgetrap4);
 }
 
+/** How much higher the camera sees the hearth, and the player in it. */
+const HEARTH = 56;
+
 async function lookAtFire(): Promise<void> {
   await say(...text.fireplace1());
   if (hasTooMuchGoneWrong()) return;
   if (choicer.result !== 0) return say(...text.fireplace2a);
   await crawlBehindFire(async () => {
     await say(...text.fireplace2b());
-    if (isParty()) await sayAbove(...text.fireplace2c);
+    if (isParty()) await belowBox(() => sayAbove(...text.fireplace2c), HEARTH);
   });
 }
 

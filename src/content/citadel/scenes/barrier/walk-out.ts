@@ -43,6 +43,7 @@ export async function openHangar(): Promise<void> {
   beep.rate.value = 1.2;
   await wait(500);
   sounds.pathway.instance(renderer);
+  player.face = 'right';
   void shake(2, 500);
   const { over } = citadelStates.room('c_throneroom');
   if (over) renderer.detach('below', over);

@@ -131,6 +131,7 @@ export async function walkToShip(): Promise<void> {
     lead({ x: 50 }, { y: 610 }, { x: 290 }, { y: 570 }),
     walk({ y: 150 }, { x: 50 }, { y: 610 }, { x: 290 }, { y: 591 }),
   ]);
+  hornkin.face = 'right';
   await openHangar();
   await say(...text.afterfight12);
   void lead({ y: 550 }, { x: 350 });

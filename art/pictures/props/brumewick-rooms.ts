@@ -255,6 +255,9 @@ const brothers: Pictures = {
   iooSOsbrComputer: moving([52, 42], 2, 10, (c, frame) => {
     computer(c, frame === 1, cherry);
     if (frame) c.fill(box(18, 9, 8, 8), 'honey').fill([box(20, 11, 1, 2), box(23, 11, 1, 2)], 'ink');
+    // His fork, and the one for a guest.
+    for (const x of [2, 6])
+      c.fill([box(x, 23, 1, 2), box(x + 2, 23, 1, 2), box(x, 25, 3, 1), box(x + 1, 26, 1, 2)], 'iron');
   }),
   iooSOsbrTable: prop([30, 46], c => {
     solid(c, { x: 1, y: 6, width: 28, height: 32, top: 26 }, clay);

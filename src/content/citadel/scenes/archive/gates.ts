@@ -27,8 +27,7 @@ import { showSleeper } from './beds';
 const memories: readonly (readonly [hall: RoomKey, first: RoomKey, face: Facing, x: number, y: number])[] = [
   ['c_archive_path1', 'c_archive_wastelands1', 'right', 20, 200],
   ['c_archive_path2', 'c_archive_brumewick2', 'left', 300, 60],
-  // Beside the first pylon, not behind it.
-  ['c_archive_path3', 'c_archive_foundryA1', 'down', 240, 90],
+  ['c_archive_path3', 'c_archive_foundryA1', 'down', 220, 90],
   ['c_archive_path4', 'c_archive_foundryB1', 'up', 160, 150],
   ['c_archive_path5', 'c_archive_halcyra1', 'right', 20, 160],
   ['c_archive_path6', 'c_archive_surface', 'up', 175, 130],

@@ -1,7 +1,17 @@
 // At the end of the rain there is a pit, and Bimm comes out of it, who has learned to fly, but not to land.
 import { content, inventories, music, sounds, tints } from '#assets';
 import { characters, helmetneth, picture } from '#content/common';
-import { blackout, fadeOut, say, sayBelow, still, talkerEngine, walkOff, walkRoute } from '#content/common/stage';
+import {
+  aboveBox,
+  blackout,
+  fadeOut,
+  say,
+  sayBelow,
+  still,
+  talkerEngine,
+  walkOff,
+  walkRoute,
+} from '#content/common/stage';
 import { isBimmHushed, isKilled } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
@@ -31,8 +41,6 @@ const text = foundryText.a_foundry;
 
 /** The front edge of the pit: what is lower can't be seen. */
 const BRINK = 140;
-/** Beside the pit, from where the player sees Bimm, and isn't hidden by his words. */
-const BESIDE = { x: 104, y: 152 };
 /** How far Nereth backs away from the pit: as far as she can and still be seen whole. */
 const AWAY = 52;
 const PATIENCE = 15_000;
@@ -169,24 +177,29 @@ async function rise({ height }: Flier): Promise<void> {
   await height.modulate(renderer, 500, 100);
 }
 
+/**
+ * What Bimm says to the player, who stands where the rain has left them: whether they come closer is up to them. Nereth is
+ * too far away to be in the same picture.
+ */
+const withPlayer = (talk: () => Promise<unknown>) => aboveBox(talk, player.y, 72);
+
 async function callForHelp(captain: Captain, child: Flier, lower: () => Promise<void>): Promise<void> {
   await renderer.pause(200);
   void notifier(captain.figure);
   void captain.sidle(1000, 6, { y: AWAY });
   await lower();
-  const approach = player.walk(renderer, 2, { y: BESIDE.y }, { x: BESIDE.x }).then(() => {
-    player.face = 'right';
-  });
-  await Promise.all([approach, rise(child), sayBelow(...text.run3)]);
+  await withPlayer(() => Promise.all([rise(child), sayBelow(...text.run3)]));
   await sayBelow(...text.run4);
   await renderer.pause(1000);
   void child.tremor.modulate(renderer, 4000, 4, 1);
   await renderer.pause(1000);
-  await sayBelow(...text.run5);
-  await renderer.pause(650);
-  child.figure.use(content.iocBimmDownTalkSad);
-  await renderer.pause(850);
-  await sayBelow(...text.run6);
+  await withPlayer(async () => {
+    await sayBelow(...text.run5);
+    await renderer.pause(650);
+    child.figure.use(content.iocBimmDownTalkSad);
+    await renderer.pause(850);
+    await sayBelow(...text.run6);
+  });
 }
 
 /** A hand is all it takes, for as long as the engine holds. */

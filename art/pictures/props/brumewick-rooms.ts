@@ -551,7 +551,11 @@ const cell: Pictures = {
     c.part(steel, polygon('3,6 37,6 34,16 6,16'), { depth: 2 })
       .fill(box(1, 4, 38, 3), 'mist')
       .fill(ellipse(20, 5, 15, 2), 'sky')
-      .fill([rope('12,3,.5 13,0,.5'), rope('20,3,.5 19,0,.5'), rope('28,3,.5 29,0,.5')], 'white');
+      .fill([rope('8,3,.5 9,0,.5'), rope('15,3,.5 14,0,.5'), rope('22,3,.5 23,0,.5')], 'white')
+      // A towel, folded into a swan.
+      .fill([box(29, 0, 2, 4), box(31, 3, 6, 3), box(36, 2, 2, 2)], 'white')
+      .fill([box(28, 1, 1, 1)], 'honey')
+      .fill(box(31, 5, 6, 1), 'mist');
   }),
   iooSBarski: prop([64, 122], c => {
     // A chain round the last two of the cell's bars, and the lock that makes it one.

@@ -215,6 +215,18 @@ function cellSill({ floor, site }: Room): void {
     }
 }
 
+/** Where the mouse next door lives, and its sign. */
+function mouseInn({ site }: Room): void {
+  for (const [row, half] of [3, 4, 5, 5, 5, 5, 5, 5, 5].entries()) site.box(238 - half, 51 + row, half * 2, 1, 'ink');
+  for (const eye of [235, 239]) site.box(eye, 55, 2, 2, 'white');
+  site
+    .box(230, 38, 17, 9, 'ink')
+    .box(231, 39, 15, 7, 'cream')
+    .box(233, 41, 3, 1, 'cherry')
+    .box(237, 41, 7, 1, 'cherry')
+    .box(235, 43, 7, 1, 'cherry');
+}
+
 /** High up, and with bars: here he has had enough of them. What falls in lies on the boards. */
 function cellWindow({ floor, site }: Room): void {
   const pane = { x: 164, y: 22, width: 34, height: 20 };
@@ -289,6 +301,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
       },
       furnish: room => {
         cellWindow(room);
+        mouseInn(room);
       },
     },
   ),

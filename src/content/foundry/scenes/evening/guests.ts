@@ -3,7 +3,7 @@ import { sounds } from '#assets';
 import { characters } from '#content/common';
 import { pictureWith, say, sayBelow, sayBelowAs, talkInTurn } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
-import { instance, type Tag, world } from '#framework';
+import { instance, player, type Tag, world } from '#framework';
 import { renderer } from '#game/core';
 import { foundryText } from '../../text';
 
@@ -41,6 +41,8 @@ export async function greetGuests(gribb: KintarCharacter): Promise<void> {
   if (isHere('g_bigmouth') && isHere('g_hoppet'))
     await talkInTurn('g_bigmouth', 'g_hoppet', 'auto', ...text.spookydate6);
   else await renderer.pause(450);
+  // At the door the player would be behind the words.
+  void player.walk(renderer, 3, { y: 152 });
   await gribb.walk(renderer, 3, { y: 130 });
   if (world.population < 2) return missGuests(gribb);
   if (!isHere('g_beautifulfish')) return renderer.pause(850);

@@ -168,6 +168,6 @@ export const arrest = {
   whew5: errand('small. asleep. smells like soap.', "for the king. don't get up, i know the way."),
   whew6: () => [
     ...tell('You wake up in a strange bed.'),
-    ...look('Somebody carried you a very long way.', 'You are still wearing the towel.'),
+    ...look('Somebody carried you a very long way.', 'Your hair is still wet.'),
   ],
 };

@@ -207,7 +207,9 @@ async function sharePresent(osbrick: Suitor, meter: Meter): Promise<void> {
   osbrick.openPresent();
   await renderer.pause(850);
   await osbrick.say(text.osbrdate29);
+  osbrick.offerFork(true);
   const isHungry = await agrees(text.osbrdate30());
+  osbrick.offerFork(false);
   await Promise.all([fadeOut(song, 1500), isHungry && eat()]);
   await osbrick.say(isHungry ? text.osbrdate31a : text.osbrdate31b);
 }

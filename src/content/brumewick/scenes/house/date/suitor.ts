@@ -2,7 +2,7 @@ import { content, sounds } from '#assets';
 import { faces } from '#content/common';
 import { whiteout } from '#content/common/stage';
 import type { KintarAnimationResources } from '#engine/assets';
-import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { renderer } from '#game/core';
 import { Osbrick } from '../../../battles/osbrick/figure';
 
@@ -22,6 +22,14 @@ const ROOM = { x: 5, y: 11 };
 /** How far his hat is lifted. */
 const LIFT = 12;
 
+/** A fork, held out to the side. */
+function makeFork(): KintarObject {
+  const part = (x: number, y: number, width: number, height: number) =>
+    new KintarRectangle({ fill: 0xb3bdcb, position: { x, y }, size: { x: width, y: height } });
+  const prongs = [0, 4, 8].map(y => part(16, y, 8, 2));
+  return new KintarObject({ objects: [part(0, 4, 14, 2), part(14, 0, 2, 10), ...prongs], position: { x: 66, y: 86 } });
+}
+
 /** Osbrick on his date, who changes his clothes and is hit by something now and then. */
 export class Suitor extends Osbrick {
   readonly #arms = new KintarAnimation({ active: true, alpha: 0 });
@@ -35,6 +43,8 @@ export class Suitor extends Osbrick {
     new KintarSprite({ frames: [content.ibcOsbrickCoolhat] }),
     new KintarSprite({ frames: [content.ibcOsbrickCoolhatUnder], priority: -1 }),
   ];
+
+  readonly #fork = makeFork();
 
   constructor() {
     super();
@@ -123,6 +133,12 @@ export class Suitor extends Osbrick {
     this.#present.index = 1;
     // What comes out of it hangs over the brim of the hat.
     this.#present.priority.value = 1;
+  }
+
+  /** Holds out a fork, or has it taken. */
+  offerFork(offers: boolean): void {
+    if (offers) this.attach(this.#fork);
+    else this.detach(this.#fork);
   }
 
   finishPresent(): void {

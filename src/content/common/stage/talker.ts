@@ -1,7 +1,8 @@
 import { KintarUtils, type Provider } from '#engine/core';
 import type { KintarObject, KintarSprite } from '#engine/scene';
-import { type DialogueBox, dialogue, instance, type Tag, talkFinder } from '#framework';
+import { autoNav, type DialogueBox, dialogue, instance, type Tag, talkFinder } from '#framework';
 import { speech, typer } from '#game/core';
+import { aboveBox } from './look-away';
 
 /** Lets pictures move while lines are typed that stand between the cues `name` and `name!`, until `end` is called. */
 export function talkerEngine(name: string, ...sprites: KintarSprite[]): { end: () => void } {
@@ -32,9 +33,14 @@ async function withTalker(cue: string, figure: KintarObject | undefined, talk: (
   }
 }
 
-/** Shows lines while a figure of the room, if it is there, speaks those after the cue "n1". */
+/**
+ * Shows lines while a figure of the room, if it is there, speaks those after the cue "n1". The box that hides nobody doesn't
+ * hide a figure who stands lower than the player, either.
+ */
 export async function talkWith(figure: KintarObject | undefined, box: DialogueBox, ...lines: string[]): Promise<void> {
-  await withTalker('n1', figure, () => dialogue(box, ...lines));
+  const talk = () => withTalker('n1', figure, () => dialogue(box, ...lines));
+  const isAbove = figure && box === 'auto' && autoNav() === 'dialoguerBottom';
+  await (isAbove ? aboveBox(talk, figure.y) : talk());
 }
 
 /** Shows lines that two figures of the room speak in turn, by their tags. The second one's come after the cue "n2". */

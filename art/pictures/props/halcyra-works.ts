@@ -18,7 +18,7 @@ import { stuff } from '../materials';
 import { drawPerson } from '../people';
 import { chanceAt, clouds, combAt } from '../sky';
 
-const { cherry, copper, gold, jade, lilac: pearl, orchid, rust, steel, white } = stuff;
+const { cherry, copper, gold, jade, lilac: pearl, orchid, rust, steel } = stuff;
 
 // The walkways: everything that flies, opens or shuts.
 
@@ -568,13 +568,8 @@ const lab: Pictures = {
     c.fill([box(29, 24, 5, 5), box(70, 25, 4, 4)], 'coral')
       .fill(box(40, 28, 22, 3), 'mist')
       .fill(rope('86,32,.8 94,36,.8 90,44,.8 97,51,.8'), 'slate');
-    // The cushion of whoever sits here at night.
-    if (!frame)
-      c.part(stuff.lime, [ellipse(52, 47, 11, 4)], { depth: 2 }).fill([box(47, 46, 2, 2), box(55, 46, 2, 2)], 'jade');
-    if (frame)
-      c.part(jade, [ellipse(52, 28, 9, 8)], { depth: 2 })
-        .part(white, polygon('40,51 43,35 61,35 64,51'), { depth: 3 })
-        .fill(box(45, 24, 14, 2), 'slate');
+    // The cushion of whoever sits here at night. They are drawn by themselves, and so is a visitor at the screens.
+    c.part(stuff.lime, [ellipse(52, 47, 11, 4)], { depth: 2 }).fill([box(47, 46, 2, 2), box(55, 46, 2, 2)], 'jade');
   }),
   iooAWorkstation: moving([62, 48], 2, 10, (c, frame) => {
     for (const x of [4, 52]) post(c, x, 32, 6, 15, steel);

@@ -146,7 +146,7 @@ export const table = {
     rescued: 'A table for two. You push the chairs in.',
     beside: ['plain', 'Somebody folded a swan for us. Unfold it.'],
     empty: 'A table for two. Two soups, one spoon still stirring.',
-    moving: ['A table for two.', 'The cloth has been packed. It is set for two again.'],
+    moving: ['A table for two.', 'The cloth was packed. Somebody took it out again for tonight.'],
     usual: ['A table for two. The candle is new.', 'The napkin has been folded into a smaller table.'],
     again: "It's set for two. So is the tiny one.",
   }),

@@ -34,7 +34,7 @@ export const n_shop_hare: ShopWords = {
     return isPlayerCruel()
       ? [
           ...hare(8, "You want what's in the register."),
-          ...hare(7, 'Nothing leaves here without a price and a goodbye.'),
+          ...hare(7, 'No. Nothing leaves here without a price and a goodbye.'),
         ]
       : hare(10, "You'd GIVE me something?", "I couldn't. I'd only have to sell it again.");
   },

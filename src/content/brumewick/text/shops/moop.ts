@@ -235,10 +235,10 @@ export const n_shop_moop: ShopWords = {
       ...moop(
         7,
         'You want to rob me. I thought somebody would.',
-        "I looked in the till, so you wouldn't come for nothing. It's nothing. Sorry.",
+        "I checked the till for you. It's empty. I'm sorry you came for nothing.",
       ),
       ...(SAVE.data.b.item_voidy
-        ? moop(4, 'What you paid for my small room went into a chair. I was standing up a lot.')
+        ? moop(4, 'You bought my small room, so I had nowhere to sit. The gold went into a chair.')
         : moop(4, 'Please leave me the small room. I sit in it when it gets loud.')),
     ];
   },

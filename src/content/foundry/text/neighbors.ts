@@ -128,7 +128,7 @@ const works = {
         resident("Tell Longsy it's... no, he'll finish it himself."),
         resident("I can hear him finishing it. It's wrong. It's lovely."),
       ),
-      missing: once("It's longer with no one else on it."),
+      missing: once('The bridge is longer with no one else on it.'),
     }),
   ),
   f_voidreaver: chat({

@@ -115,7 +115,7 @@ export const pursuit = {
     bimm(['shocked', 'It clicked, and you stayed! BACK is where you came from!']),
     bimm(['huh', 'Was that one on purpose? Are you letting them win?']),
     bimm(['determined', "I'll walk on tiptoe. I'll do it for both of us."]),
-    bimm(['starstruck', 'First time I saw someone find FOUR!']),
+    bimm(['starstruck', 'FOUR spears! First time I saw someone find so many!']),
     bimm(['huh', 'Click?']),
   ),
   goatreaction: pager.create(

@@ -42,7 +42,7 @@ export const song = {
   ],
   nrtdate41: () =>
     SAVE.data.b.nereth_respecc
-      ? nereth(['uwu', "One cup. For a HOUSE. It's the best thing I've seen all day."])
+      ? nereth(['uwu', "One cup. For a HOUSE. That's the best thing I've seen all day."])
       : nereth(['pensive', 'One cup.'], ['uwu', 'It was enough for me.']),
   nrtdate42: [
     ...nereth(['imOntoYouPunk', "I'm going to live at Osbrick's for a while."], ['whatevs', "He doesn't know it yet."]),

@@ -117,7 +117,7 @@ function rememberStamp(): string[] {
 
 /** What Tavrin and Vexalon have to say to each other. */
 export const armorNotes = {
-  core8a: dark(['cocky', 'No stage. No seats. He has put on tin, and come alone.']),
+  core8a: dark(['cocky', 'No stage. No seats. Only him, in a suit of tin.']),
   core8b: armored("I know your face. It's on the old stamps."),
   core8c: dark(['huh', 'They put me on a stamp?']),
   core8d: armored('For letters home.'),

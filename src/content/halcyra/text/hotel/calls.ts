@@ -34,8 +34,7 @@ export const calls = {
 };
 
 export const hotelNotes = {
-  hotel2: () =>
-    dark(['plain', 'A hotel. Nobody is here to ask for our names.'], ['plainClosed', 'We are not staying.']),
+  hotel2: () => dark(['plain', 'A hotel. Nobody asks for our names.'], ['plainClosed', 'We are not staying.']),
   tavySwick: dark(['ohReally', 'He smiled at us until we had left. It must have hurt.']),
   hotelElectrics: dark(
     ['focusSide', 'They left the coats and took the gossip with them.'],

@@ -2,7 +2,7 @@
 import { dark } from '../lines';
 
 export const notes = {
-  tavrin46: dark(['plain', 'From here the scientist counted us. Every step, on a screen.']),
+  tavrin46: dark(['plain', 'The scientist counted us from here. Every step, on a screen.']),
   tavrin47: dark(['plain', 'She wrote down numbers. She never asked what for.']),
   tavrin48: dark(['plain', 'Do not look for her. She has been looking for us.']),
 };

@@ -76,7 +76,7 @@ export const corridors = {
       ring,
       ...tessop(
         ['smileSweat', "All three! You're out! It takes me four hours."],
-        ['side', 'I was looking for my head lamp. It was on.'],
+        ['side', 'I was looking for my headlamp. It was on.'],
       ),
     ],
   },

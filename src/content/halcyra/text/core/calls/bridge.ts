@@ -15,7 +15,7 @@ const ahead = (): Line[] =>
 export const bridge = {
   core14: () =>
     tessop(
-      ['neutralSweat', 'Gallomere is at the other end. He guards the bridge.'],
+      ['neutralSweat', "Gallomere guards this bridge. He's at the other end."],
       either(
         ['side', "Go right up to him. He's been alone there for two years."],
         ['worried', "He's been alone there for two years. Be nice. Please."],

@@ -11,7 +11,7 @@ const whispered = (line: string): string[] => [`<99>{#p/zimble}{#v/1}${line}`];
 /** Zimble has waited for the seventh to say yes. */
 export const flower = {
   /** Vines hold Orvald. */
-  seize1: orvald(['wat', 'Somebody left a plant on the road.']),
+  seize1: orvald(['wat', 'Somebody left a plant in the way.']),
   seize2: zimble(
     ['nice', 'Congratulations! The seventh bed is yours!'],
     ['plain', 'Step one: shut your eyes. Step two...'],

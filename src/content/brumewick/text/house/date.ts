@@ -226,4 +226,4 @@ export const date = {
 
 /** What is seen when Osbrick has run off. */
 export const afterDate = (): string[] =>
-  tell('Two forks lie on his desk. This morning one of them still had its price tag.');
+  tell('There are two forks on his desk. This morning one of them still had its price tag.');

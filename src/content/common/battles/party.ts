@@ -16,6 +16,7 @@ import {
 import { events, game, rng, typer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { aboveBox } from '../stage/look-away';
 import { sayBelow } from '../stage/say';
 import { afterBattle } from '../stage/still';
 import { isBimmAlong, isBimmHushed, isKilled } from '../story/run';
@@ -207,7 +208,7 @@ async function react(key: string, { after, count, lines }: Reaction, prepare?: (
   void afterBattle(() => {
     events.fire('tick');
     prepare?.();
-    return sayBelow(...nth(after, n[count]++));
+    return aboveBox(() => sayBelow(...nth(after, n[count]++)));
   });
 }
 

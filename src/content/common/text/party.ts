@@ -235,7 +235,7 @@ export const bimmInBattle = {
   mkDeath3: bimm('I looked at my feet.'),
   mkDeath4: bimm('Is it over?'),
   mkDeath1OW: after(
-    ['huh', "It didn't get up."],
+    ['huh', "That one didn't get up."],
     ['huh', 'I fall down all day. I always get up.'],
     ['huh', 'Is there someone we have to tell?'],
     ['cutscene1', 'Can we walk a little slower? Just to there?'],

@@ -22,7 +22,7 @@ export const c_call_common = {
   start: '<32>{#s/phone}{#p/event}* Dialing...',
   end: '<32>{#s/equip}{#p/event}* Click...',
   nobody0: ['<32>{#p/human}* (It crackles. You shake it.)'],
-  nobody1: ['<32>{#p/human}* (It rings. You let it ring.)'],
+  nobody1: ['<32>{#p/human}* (It rings. Nobody picks up.)'],
   nobody2: ['<32>{#p/basic}* You wait. Nobody comes to the phone.'],
   nobody3: ['<32>{#p/human}* (No tone at all. The other phone is off.)'],
   nobody4: asleep('Hff... pff...', 'Hff...'),

@@ -3,7 +3,7 @@
 import { music, musicConvolver, sounds } from '#assets';
 import { bimmo, hornkinTrue, picture } from '#content/common';
 import { fadeIn, hush, sayBelow } from '#content/common/stage';
-import { isBimmAlong, isKilled, isRescue } from '#content/common/story/run';
+import { isBimmAlong, isBimmHushed, isKilled, isRescue } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { type KintarAnimation, KintarObject } from '#engine/scene';
 import { instance, player, type RoomKey, temporary, tracker } from '#framework';
@@ -11,6 +11,8 @@ import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { says } from '../stage/things';
 import { foundryText } from '../text';
+
+const text = foundryText.a_foundry;
 
 const REACH = 8;
 
@@ -86,7 +88,7 @@ async function help(from: RoomKey): Promise<void> {
     friend.position.set(player.position);
     if (friend === bimmo && !SAVE.data.b.f_state_bimm_statue) {
       SAVE.data.b.f_state_bimm_statue = true;
-      await sayBelow(...foundryText.a_foundry.bimmStatue);
+      await sayBelow(...(isBimmHushed() ? text.bimmStatueHushed : text.bimmStatue));
     }
     if (isHere) await friend.walk(renderer, 2, POST);
   }

@@ -7,6 +7,11 @@ export const company = {
     ['huh', 'Two buttons and two of us, and no one told them we were coming?'],
     ['starstruck', "I'll take that one! First time standing still helps!"],
   ),
+  // After a death.
+  bimmStatueHushed: bimm(
+    ['huh', 'Two buttons, and there are two of us.'],
+    ['side', "I'll take that one. I'd like to stand still for a while."],
+  ),
   /** Voidreaver, the terrible name at the telescope, who is a mild person. */
   voidREAVER: resident(
     'I saw that. I was looking through the wrong end.',

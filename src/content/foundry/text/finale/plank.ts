@@ -31,7 +31,7 @@ export const plank = {
   plankSad2: bimm(['killer', 'That was a click.']),
   plankSad4: bimm(
     ['side', 'She has a rule. No one gets hit without a shield.'],
-    ['killer', 'I am not going to tell her.'],
+    ['killer', "I'm not going to remind her."],
   ),
   plankSad6: bimm(['killer', "I'm not writing that one down."]),
 

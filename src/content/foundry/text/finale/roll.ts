@@ -78,7 +78,7 @@ export const roll = {
   nerethfinal2b2r: () =>
     nereth(['pensive', 'The Outlands are far away. Some say it hardly counts.'], ['youKilledHimStare', 'I count it.']),
   nerethfinal2b2s: nereth(['pensive', "That's one line on my page."], ['youKilledHimStare', "It isn't short to me."]),
-  nerethfinal2b2t: nereth(['youKilledHimStare', 'I read that page all the way up here.']),
+  nerethfinal2b2t: nereth(['youKilledHimStare', "I won't read you the whole page. I read it all the way up here."]),
   nerethfinal2b3: () =>
     nereth(
       ['grrSide', 'So I have another verse now. It has no tune.'],

@@ -1,7 +1,7 @@
 // Vexalon's opera about the player, with the player in it, who hasn't been told.
 import { content, music, sounds } from '#assets';
 import { hornkin } from '#content/common';
-import { lookAway, sayAbove, sayBelow, still, wait } from '#content/common/stage';
+import { aboveBox, lookAway, sayAbove, sayBelow, still, wait } from '#content/common/stage';
 import { hasTessopTurnedAway, haveManyDiedHere, isKillingRoute } from '#content/common/story/run';
 import { FEET, KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { antifreeze, header, player, quickresume, shake, tracker, world } from '#framework';
@@ -19,6 +19,11 @@ const text = halcyraText.a_halcyra.story;
 const later = (ms: number, act: () => unknown): void => {
   void wait(ms).then(act);
 };
+
+/** How far before the player Vexalon comes while he sings. */
+const FRONT = 35;
+/** What is said during the song lies at the bottom, and the singer is seen above it. */
+const murmur = (lines: readonly string[]): Promise<void> => aboveBox(() => sayBelow(...lines), player.y + FRONT);
 
 /** The lights come up, one after the other, over people who thought that these were their seats. */
 async function raiseCurtain({ camera, partner, robot }: Production): Promise<KintarAnimation> {
@@ -113,7 +118,7 @@ class EarTug {
   async begin(): Promise<void> {
     void player.walk(renderer, 0.25, { x: 240 });
     await wait(350);
-    await sayBelow(...text.operaY1);
+    await murmur(text.operaY1);
     this.#figure = new KintarAnimation({
       active: true,
       anchor: FEET,
@@ -132,12 +137,12 @@ class EarTug {
   }
 
   async #letGo(): Promise<void> {
-    await sayBelow(...text.operaY3);
+    await murmur(text.operaY3);
     if (this.#figure) renderer.detach('main', this.#figure);
     renderer.attach('main', player, hornkin);
     await hornkin.walk(renderer, 1, { x: player.x - 21 });
     await wait(1450);
-    await sayBelow(...text.operaY4);
+    await murmur(text.operaY4);
     hornkin.face = 'down';
   }
 }
@@ -163,7 +168,7 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
   });
   /** Tessop can't keep quiet behind the curtain. */
   const aside = (ms: number, words: () => string[]) => () => {
-    if (!hasTessopTurnedAway()) later(ms, () => sayBelow(...words()));
+    if (!hasTessopTurnedAway()) later(ms, () => murmur(words()));
   };
   const tremble = (share: number, ms: number) => () => {
     if (isDark) return;
@@ -181,20 +186,13 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
     line(text.opera22, [10, 6], [3000, -80, 25]),
     line(text.opera23, [0, 0], [2500, -60, 25]),
     line(text.opera24, [2, 6], [3500, -40, 15]),
-    // Further to the front Tessop's words would lie over him.
-    line(text.opera25, [0, 10], [3000, -50, 0], () => {
+    line(text.opera25, [0, 10], [3000, -50, 35], () => {
       petals = new Petals();
       if (isDark) later(500, () => tug.begin());
       else aside(500, text.opera25a)();
     }),
-    // Beside a killer, what is said meanwhile would lie over him.
-    line(text.opera26, [10, 10], isDark ? [3000, 45, -8] : [3000, 20, 35]),
-    line(
-      text.opera27,
-      [6, 3],
-      isDark ? [1500, 60, -8] : [1500, 45, 30],
-      () => isDark && later(1000, () => sayBelow(...text.operaY2)),
-    ),
+    line(text.opera26, [10, 10], [3000, 20, 35]),
+    line(text.opera27, [6, 3], [1500, 45, 30], () => isDark && later(1000, () => murmur(text.operaY2))),
     line(text.opera28, [7, 2], [3500, 70, -20], aside(3500, text.opera28a)),
     line(text.opera29, [8, 8], [2000, 30, -20], () => isDark && later(1000, () => tug.end())),
     line(text.opera30, [9, 9], [2000, 50, 0], tremble(1 / 4, 200)),

@@ -31,7 +31,7 @@ class Apparition extends KintarAnimation {
 }
 
 const say = (entry: BattleEntry, lines: string[]) =>
-  entry.figureAs(Apparition).head.say({ x: 216, y: 10 }, 'sullimoop', lines);
+  entry.figureAs(Apparition).head.say({ x: 220, y: 10 }, 'sullimoop', lines);
 
 /** Orvald speaks first, and only then the menu opens. */
 export async function appear(): Promise<void> {

@@ -144,7 +144,7 @@ async function mourn(): Promise<void> {
     alpha: 0,
     anchor: FEET,
     // His ears are wide, and his words come beside them.
-    position: { x: 128, y: 120 },
+    position: { x: 118, y: 120 },
     resources: content.ibcTavrinCutscene2,
   });
   renderer.attach('menu', companion);
@@ -155,5 +155,5 @@ async function mourn(): Promise<void> {
     void header('x1').then(() => {
       companion.index = 1;
     });
-  await says(195, 45, text.sullihero3());
+  await says(185, 45, text.sullihero3());
 }

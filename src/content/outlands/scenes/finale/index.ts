@@ -65,7 +65,7 @@ const acts = {
   heart: [content.amVeyrafinal, content.asRotate, content.ibuBossSOUL],
 };
 
-/** So far down the camera sees Tavrin above the box. */
+/** So far down the camera goes to see Tavrin above the box. */
 const LOWEST = 265;
 
 const actor = (x: number, resources: KintarAnimation['resources']) =>
@@ -230,10 +230,11 @@ async function remind(waiting: KintarObject, camera: Camera): Promise<void> {
   await renderer.pause(1000);
   // Ahead to where Tavrin stands, at the far end of the room.
   const { region } = renderer;
-  renderer.region = [region[0], { ...region[1], y: LOWEST }];
-  await camera.look(3000, { y: LOWEST });
+  await camera.look(3000, { y: region[1].y });
   await renderer.pause(1650);
   const loadingEmbrace = embracing.load();
+  renderer.region = [region[0], { ...region[1], y: LOWEST }];
+  void camera.look(350, { y: LOWEST });
   await sayBelow(...text.d1);
   await renderer.pause(1250);
   await sayBelow(...text.d2);

@@ -91,7 +91,7 @@ async function hideInGrass(): Promise<void> {
   await sayBelow(...text.nereth1s);
   // The music stays outside of the grass.
   void fadeOut(memory().song, 5000);
-  await Promise.all([player.walk(renderer, 4, HIDDEN.player), bimmo.walk(renderer, 4, HIDDEN.bimm)]);
+  await Promise.all([player.walk(renderer, 3, HIDDEN.player), bimmo.walk(renderer, 3, HIDDEN.bimm)]);
   player.face = bimmo.face = 'left';
   await renderer.pause(1350);
   await touchDown(captain);

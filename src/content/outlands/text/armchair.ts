@@ -229,7 +229,7 @@ export const armchair = {
     if (isRescue()) return think('You put the ribbon in the book.');
     if (isTavrinAlong()) return dark(['furrow', 'It is still w-warm.\n* No. It is a chair.']);
     if (isDead()) return tell('Her armchair. The book is on it, face down.');
-    if (isMoving()) return look('Her armchair, roped up for the trip.', 'The book is on top, where she can reach it.');
+    if (isMoving()) return look('Her armchair.', 'It goes on the ship last, in case she wants to sit down.');
     if (plot === at.cooking || (plot === at.broughtHome && isEstranged()))
       return look('Her armchair.', 'Still warm. Next door, somebody drops a lid and apologizes to it.');
     if (plot < at.caretaker) return look('Her armchair.', 'The book is here. The coat is gone.');

@@ -78,7 +78,7 @@ export const house = {
       if (isRescue()) return think('You check the seal.');
       if (isTavrinAlong()) return dark(['ohReally', 'Leftovers. They are better kept than we were.']);
       if (isDead()) return tell('The fridge hums to itself.');
-      if (isMoving()) return look('The fridge is empty.', 'It hums something livelier than before.');
+      if (isMoving()) return look('The fridge is almost empty.', 'It hums something livelier than before.');
       return look('The fridge.', 'Everything in it has a date, and a kind word.');
     },
     b: () =>

@@ -77,8 +77,7 @@ export const corridors = sights({
     return look('The third Tadrook.', "It's waiting for its turn. It has been waiting since noon.");
   },
   w_tadrook: () => {
-    if (isMoving())
-      return look('A Tadrook with a suitcase.', 'It croaks goodbye. It sounds like hello, with a hat on.');
+    if (isMoving()) return look('A Tadrook.', 'It croaks goodbye. It sounds like hello, with a hat on.');
     if (SAVE.data.b.spared_tadrook) return look('A Tadrook.', 'It heard about you. It does the bow.');
     return look('A Tadrook.', 'It says hello to the footstool. It says it again, better.');
   },
@@ -109,7 +108,7 @@ export const corridors = sights({
     remark: ['nice', 'It got me, too. I am not washing that off.'],
     beside: ['ohReally', 'It says WELCOME on our foot. You saw nothing.'],
     empty: 'A machine paints WELCOME on the floor, and then on that.',
-    moving: 'It is packed. It has welcomed the crate.',
+    moving: 'It has done all the crates.',
     usual: ['A machine that paints WELCOME on things.', 'Nobody asked the mushroom.'],
     again: 'You step back. It was about to welcome you.',
   },

@@ -32,7 +32,7 @@ export const house = sights({
   photoframe: () => {
     if (isRescue()) return think('You straighten the frame.');
     if (isTavrinAlong()) return dark(['focusSide', 'You blinked in that one, $(name).']);
-    if (isMoving()) return look('An empty frame.', 'The four of them are packed.');
+    if (isMoving()) return look('Four people behind glass.', 'She is carrying them herself.');
     return family();
   },
   w_tf_table: {
@@ -40,7 +40,7 @@ export const house = sights({
     remark: ['smirkHappy', 'I kept beetles in that dish. She always said good morning to them.'],
     beside: ['focusSide', 'We kept beetles in that dish. N-nobody asked you.'],
     dead: 'A dish for keys. The door is open.',
-    moving: 'She left one key in it. It fits nothing anymore.',
+    moving: "She won't lock up in the new place, either.",
     usual: ['A dish for keys, and no keys.', 'She has never locked up.'],
     again: 'You put your spanner in the dish. It looks lost. You take it back.',
   },
@@ -95,7 +95,7 @@ export const house = sights({
     remark: ['nervous', 'The red one is off my poncho. I said a bird took it.'],
     beside: ['focusSide', 'One of those is ours. L-leave it in the bowl.'],
     dead: 'A bowl of buttons. It will stay full now.',
-    moving: 'It is empty. The coats have all come.',
+    moving: 'The coats have all come. She will be sewing all the way.',
     usual: ['A bowl of buttons.', 'No two are the same. She is waiting for the coats.'],
     again: 'You look for two that match. You give up.',
   },
@@ -104,7 +104,7 @@ export const house = sights({
     remark: ['smirkHappy', 'Sixteen steps apart, all those years. And neither of them went.'],
     beside: ['ohReallyClosed', 'Two tables for one hallway. The caretaker never could choose.'],
     dead: 'A second hall table. There is nothing on it.',
-    moving: 'The two tables are stacked for the trip. They seem to like it.',
+    moving: 'On the ship it will stand next to the first one. About time.',
     usual: ['A second hall table.', 'You bump into it. There is a dent where everybody does.'],
   },
   w_tk_counter: {
@@ -121,7 +121,7 @@ export const house = sights({
     remark: ['grateful', 'That one was for whoever came. We have come.'],
     beside: ['focusSide', 'Two cups. We take ours with... We take nothing.'],
     dead: 'Two cups by the sink. One is still wet.',
-    moving: 'They are rolled up in one sweater.',
+    moving: 'They get one sweater to travel in.',
     usual: ['Two cups by the sink.', 'One of them says: NOT FOR PAINT.'],
     again: 'You turn the faucet on and off. It works.',
   },
@@ -185,7 +185,7 @@ export const house = sights({
     if (isRescue()) return think('You put the tall one back.');
     if (isTavrinAlong()) return dark(['plainClosed', 'They all end alike. Somebody comes home.']);
     if (isDead()) return tell("A bookshelf. One book is missing. It's by her chair.");
-    if (isMoving()) return look('The shelf is empty.', "She couldn't choose, so she took them all.");
+    if (isMoving()) return look('A bookshelf.', "She couldn't choose, so every book is coming.");
     return [...look('A bookshelf.', 'Every book falls open where somebody comes home.'), ...page()];
   },
 
@@ -219,7 +219,7 @@ export const house = sights({
     remark: ['ohReally', 'That is his cloak. She told him it was lost in the wash.'],
     beside: ['ohReallyClosed', "The king's cloak. She sat on it for a century. We approve."],
     dead: 'A desk chair, with a cloak on it.',
-    moving: 'The cushion has been unfolded. It is a cloak again.',
+    moving: 'The cushion is a folded cloak. Its owner is getting it back.',
     usual: ['A desk chair.', 'The cushion is a folded cloak. It would fit somebody twice her size.'],
     again: 'You take the chair for a spin. One lap.',
   },

@@ -21,7 +21,7 @@ export const landmarks = sights({
     rescued: 'You wind the scarf around you both.',
     remark: ['smirkHappy', 'She never could stop. Nor could I. I asked for one more color.'],
     empty: 'A scarf, as long as the room. It could have gone around everybody.',
-    moving: 'It has a crate of its own. It has two.',
+    moving: 'It will need a crate of its own. It will need two.',
     usual: ['A scarf, as long as the room.', 'Nobody told her how long a neck is.'],
     again: 'You try it on. You are now part of the wall.',
   },
@@ -48,7 +48,7 @@ export const landmarks = sights({
   w_garden: {
     rescued: 'You water the radishes.',
     dead: 'Radishes and corn. Nobody has pulled up the weeds.',
-    moving: 'Each plant has a pot, and each pot has a ticket.',
+    moving: 'Each plant has a ticket. The corn gets the window seats.',
     usual: ['Radishes and corn.', 'The sign says: TAKE YOUR TIME.'],
     again: 'You take your time.',
   },

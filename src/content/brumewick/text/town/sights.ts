@@ -7,7 +7,7 @@ export const rooms = sights({
     remark: ['smirkHappy', 'I had the green one. It tasted green.'],
     beside: ['plainClosed', 'Bottles. There is nobody left to pour.'],
     empty: 'The bottles are full. Nobody has asked for one.',
-    moving: ['The bottles are packed in socks.', 'Nobody asks whose.'],
+    moving: ['Each bottle says what it goes well with.', 'Today they all say: TRAVEL.'],
     usual: ['Each bottle says what it goes well with.', 'RAIN. BROTHERS. WEDNESDAY.'],
     again: 'The orange one says: EMERGENCY. It is orange juice.',
   },

@@ -643,6 +643,13 @@ const town: Pictures = {
     ] as const)
       c.fill(box(x, y, 2, 2), 'honey');
   }),
+  /** What hangs on one of the trees: a blue glove, a doorbell, a sock and a spoon. */
+  iooSTreeGifts: prop([44, 74], c => {
+    c.fill([box(9, 51, 5, 6), box(10, 57, 3, 1), box(14, 53, 2, 2)], 'cobalt').fill(box(9, 49, 5, 2), 'white');
+    c.fill(box(22, 40, 5, 7), 'cream').fill(box(23, 42, 3, 3), 'honey');
+    c.fill([box(30, 51, 3, 6), box(30, 55, 6, 2)], 'coral').fill(box(30, 50, 3, 1), 'white');
+    c.fill([box(17, 26, 1, 5), box(16, 31, 3, 3)], 'mist');
+  }),
   iooSMailbox: prop([22, 34], c => {
     post(c, 9, 16, 4, 17, clay);
     c.part(cobalt, [box(2, 6, 18, 11), ellipse(11, 7, 9, 5)], { depth: 3 });

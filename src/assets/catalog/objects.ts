@@ -434,6 +434,7 @@ export const objects = {
   iooSTrashball: 'image',
   iooSTreadmill: 'animation',
   iooSTree: 'image',
+  iooSTreeGifts: 'image',
   iooSTvOff: 'image',
   iooSTvOn: 'animation',
   iooSVendingMachine: 'animation',

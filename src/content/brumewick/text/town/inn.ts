@@ -79,7 +79,7 @@ export const inn = {
     0,
     () =>
       isOver()
-        ? resident("I'm carrying the BELL! It's the heaviest thing we have!", 'If I stop, everyone comes running.')
+        ? resident("I get to carry the BELL! It's the heaviest thing we have!", 'If I trip, everyone comes running.')
         : resident(
             "I'm the night bellhop.",
             "It isn't night. So I'm asleep.",

@@ -34,7 +34,7 @@ export const s_save_brumewick = {
       remark: ['grateful', 'It was reserved for two rocks. They took the ship instead.'],
       beside: ['plainClosed', 'A bench, reserved for rocks. We do not need a bench.'],
       empty: 'Half of the bench is dry. There is nobody to sit on it.',
-      moving: ['A suitcase waits on the bench.', 'The rocks are right behind it.'],
+      moving: ['The bench is staying.', 'Somebody has to wait for the rocks.'],
       usual: ['A bench. Half of it has been wiped dry.', 'The other half is reserved for two rocks.'],
     }),
   },

@@ -19,7 +19,11 @@ export const dark02 = darken(117);
 export const tavrinTrueColorFilter: PixelShader = (red, _green, _blue, alpha) =>
   red === 0 || red === 255 || alpha === 0 ? undefined : [0, 0, 0, 1];
 
-const invert: PixelShader = (red, green, blue, alpha) => [255 - red, 255 - green, 255 - blue, alpha];
+/** What is white becomes black, and what was drawn on it white. */
+const hollow: PixelShader = (red, green, blue, alpha) => {
+  const level = red + green + blue < 765 ? 255 : 0;
+  return [level, level, level, alpha];
+};
 
 /** The pixels fade in over the picture's first rows. */
 const fadeIn =
@@ -34,7 +38,7 @@ export const pixelShaders: { readonly [K in PictureKey]?: PixelShader } = {
   ibbArmBullet: fadeIn(25),
   ibbLegBullet: fadeIn(50),
   ibcVexalonBrachistochrone: splitColors,
-  ibuBubbleMoopyInverted: invert,
+  ibuBubbleMoopyInverted: hollow,
   idcTavrinBoopedTrue: tavrinTrueColorFilter,
   idcTavrinCockyTrue: tavrinTrueColorFilter,
   idcTavrinEvilTrue: tavrinTrueColorFilter,

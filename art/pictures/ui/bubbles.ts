@@ -1,4 +1,4 @@
-import { Canvas, type Color, polygon, still } from '#art/kit';
+import { Canvas, type Color, mix, pixel, polygon, still } from '#art/kit';
 import type { Drawing } from '#art/types';
 
 /** Left, top, right and bottom of the part that holds the text; all bubbles are shown at half their size. */
@@ -13,11 +13,16 @@ interface Bubble {
   ground?: Color;
   /** The lower and the right edge, which lie in shadow. */
   shade?: Color;
+  /** The line along all other edges. On black, a white bubble needs none. */
+  rim?: Color;
 }
+
+/** How thick edges are: one pixel of the screen. */
+const EDGE = 2;
 
 const cut = 12;
 
-function bubble({ width, height, body, tail, ground = 'white', shade = 'mist' }: Bubble): Drawing {
+function bubble({ width, height, body, tail, ground = 'white', shade = 'mist', rim }: Bubble): Drawing {
   const [left, top, right, bottom] = body;
   const canvas = new Canvas(width, height);
   const lay = (inset: number, color: Color) => {
@@ -34,8 +39,17 @@ function bubble({ width, height, body, tail, ground = 'white', shade = 'mist' }:
     canvas.fill(polygon(corners), color);
   };
   lay(0, shade);
-  lay(2, ground);
-  return still(tail ? canvas.fill(polygon(tail), ground) : canvas);
+  lay(EDGE, ground);
+  if (tail) canvas.fill(polygon(tail), ground);
+  return still(rim === undefined ? canvas : line(canvas, ground, rim));
+}
+
+/** Draws the line just inside the edge, so that the picture stays as large as it is. */
+function line(canvas: Canvas, ground: Color, rim: Color): Canvas {
+  const whole = canvas.copy();
+  const isEdge = (x: number, y: number) =>
+    !(whole.get(x - EDGE, y) && whole.get(x + EDGE, y) && whole.get(x, y - EDGE) && whole.get(x, y + EDGE));
+  return canvas.each((value, x, y) => (value === pixel(ground) && isEdge(x, y) ? pixel(rim) : value));
 }
 
 /** A voice on the phone crackles: its bubble is dark, and its edge a charge. */
@@ -68,9 +82,16 @@ function crackling(): Drawing {
 export const bubbles: Readonly<Record<string, () => Drawing>> = {
   // As wide as their speakers' rows are long. The game shows no more of their height than the words need.
   ibuBubbleDummy: () => bubble({ width: 200, height: 112, body: [12, 0, 162, 112], tail: '14,30 0,42 14,50' }),
-  // A ghost's tail is a wisp.
+  // A ghost's tail is a wisp. The pale line is all that is seen of the bubble where its white has turned black.
   ibuBubbleMoopy: () =>
-    bubble({ width: 200, height: 112, body: [12, 0, 200, 112], tail: '14,28 8,36 0,36 4,44 14,48', shade: 'lilac' }),
+    bubble({
+      width: 200,
+      height: 112,
+      body: [12, 0, 200, 112],
+      tail: '14,28 8,36 0,36 4,44 14,48',
+      shade: 'lilac',
+      rim: mix('white', 'lilac', 0.3),
+    }),
   ibuBubbleZimble: () => bubble({ width: 248, height: 112, body: [14, 0, 248, 112], tail: '16,20 0,34 16,42' }),
   ibuBubbleVXO: () => bubble({ width: 178, height: 120, body: [0, 10, 178, 120], tail: '80,12 89,0 98,12' }),
   ibuBubbleShock: crackling,

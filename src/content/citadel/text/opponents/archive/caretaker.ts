@@ -12,8 +12,8 @@ export const archive1 = {
   dinnerStatusAgain: status('Her finger is on the first line. It is time for the story.'),
   storyStatus: status('The book is shut. It is late, and has been for a while.'),
   storyStatusAgain: status('She has turned down the blanket. After the story comes bedtime.'),
-  bedStatus: status('The lamp is low. She sits there as if she had something to say.'),
-  bedStatusAgain: status('She is still sitting there. You could talk to her, or let her go.'),
+  bedStatus: status('The lamp is low. She lingers, as if she had something to say.'),
+  bedStatusAgain: status('She has not gone yet. You could talk to her, or let her go.'),
 
   dinnerTalk: morvena('Supper! I made it [tomorrow].'),
   storyTalk: morvena('A [boat] was on time. The end.'),

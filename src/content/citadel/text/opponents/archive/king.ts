@@ -7,7 +7,7 @@ export const archive5 = {
   name: called('Orvald'),
   status0: status('Somebody is being remembered. He is alone up here.'),
   status1: status('He holds his cup as if it were somebody. It is just a cup.'),
-  status1Again: status('He has put down the cup. He does not know what to do with his arms.'),
+  status1Again: status('He looks for somewhere to put the cup. He would like his arms free.'),
   hugStatus: status('He has not let go yet, and he would like to ask for something.'),
   hugStatusAgain: status('He counts to nine, and starts over. Promise him something, or let him go.'),
 

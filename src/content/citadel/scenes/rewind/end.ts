@@ -11,7 +11,7 @@ import {
   KintarRectangle,
   KintarSprite,
 } from '#engine/scene';
-import { fader, instance, quickresume, shake, teleport } from '#framework';
+import { fader, instance, quickresume, shake, teleport, temporary } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { lastAnswer, rewound } from '#game/story';
@@ -154,6 +154,20 @@ export async function sendHome(): Promise<void> {
   await fader().alpha.modulate(renderer, 2000, 1);
 }
 
+/** The second cup, which Orvald had brought for the player, lies before him in two halves. */
+function breakCup(): void {
+  const half = (crop: object, rotation: number, x: number) =>
+    new KintarSprite({
+      anchor: 0,
+      crop: { top: 4, ...crop },
+      frames: [content.iooCTeacup],
+      position: { x, y: 26 },
+      rotation,
+      scale: 0.5,
+    });
+  temporary(new KintarObject({ objects: [half({ right: 13 }, -70, 150), half({ left: 11 }, 100, 160)] }), 'below');
+}
+
 /** It is as if nothing had been. */
 export async function returnToKing(): Promise<void> {
   await blackout({ fall: 1500 }, async () => {
@@ -166,6 +180,7 @@ export async function returnToKing(): Promise<void> {
     showRoom(true);
     await teleport('c_exit', 'up', 120, 50, { cutscene: true, fade: false, fast: true });
     game.camera = new KintarObject({ position: { x: 120, y: -40 } });
+    if (isBroken()) breakCup();
   });
   quickresume(true);
   const king = findKing();

@@ -1,5 +1,5 @@
 // Orvald's home, in which four chairs stand.
-import { picture } from '#content/common';
+import { hornkin, picture } from '#content/common';
 import {
   behind,
   belowBox,
@@ -13,7 +13,7 @@ import {
   sayAbove,
   spendNight,
 } from '#content/common/stage';
-import { hasTooMuchGoneWrong, isParty } from '#content/common/story/run';
+import { hasTooMuchGoneWrong, isParty, isTavrinAlong } from '#content/common/story/run';
 import { choicer, instance, player, type Tag, teleport } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -31,6 +31,8 @@ const unwrap = (item: 'big_dipper' | 'heart_locket', box: Tag, words: () => Reco
     if (!receive(item)) return say(...text.toomuch1);
     SAVE.data.b[`item_${item}`] = true;
     showOpened(box);
+    // He looks at the wall, and not at what was meant for him.
+    if (isTavrinAlong() && item === 'big_dipper') hornkin.face = 'up';
     await say(...found());
     return choicer.result === 0 ? putOn(item) : say(...noequip);
   });

@@ -15,7 +15,9 @@ interface Hearing {
 
 /** Walks down the long hall and hears him out. */
 async function hear({ heard = [0, 0], state }: Hearing) {
-  const game = await openRun({ b: { oops: true }, n: { plot: at.kingWalks, ...state } });
+  // Without a word on the gunner at the last gate, he has died there.
+  const b = { oops: true, spared_gallomere: true };
+  const game = await openRun({ b, n: { plot: at.kingWalks, ...state } });
   await game.ask(({ SAVE, teleport }, [meet1, meet2]) => {
     Object.assign(SAVE.flag.n, { meet1, meet2 });
     void teleport('c_courtroom', 'right', 760, 170);
@@ -45,7 +47,11 @@ async function hear({ heard = [0, 0], state }: Hearing) {
 test.concurrent.for<[story: string, hearing: Hearing]>([
   [
     'who has killed nobody is thanked',
-    { state: {}, words: /you stopped\./, marks: { goesOn: true, hasKey: false, heard: [1, 1] } },
+    {
+      state: {},
+      words: /killed, nobody\..*you kept it small\./,
+      marks: { goesOn: true, hasKey: false, heard: [1, 1] },
+    },
   ],
   [
     'who has done so three times gets a key',

@@ -61,7 +61,33 @@ function outpost(c: Canvas, lit: number): void {
   }
 }
 
+/** In how many steps the other ship comes as near as it can, and how wide it is to either side by then. */
+const pursuit = { steps: 24, wide: 46 };
+
+/** From in front: at first no more than a light, and each time a little nearer. */
+function pursuer(c: Canvas, frame: number): void {
+  const wide = pursuit.wide ** ((frame + 4) / (pursuit.steps + 3));
+  const at = (across: number, down: number) => [60 + across * wide, 44 + down * wide] as const;
+  const isLight = wide < 5;
+  if (!isLight) {
+    const depth = Math.ceil(wide / 9);
+    for (const side of [-1, 1])
+      c.part(stuff.wine, ellipse(...at(side * 0.78, 0.16), wide * 0.22, wide * 0.3), { depth });
+    // Somebody sits behind the glass.
+    c.part(stuff.iron, ellipse(...at(0, 0), wide * 0.74, wide * 0.62), { depth })
+      .fill(ellipse(...at(0, -0.16), wide * 0.46, wide * 0.26), 'ink')
+      .fill(ellipse(...at(0, -0.14), wide * 0.42, wide * 0.22), 'petrol')
+      .fill([ellipse(...at(0, -0.16), wide * 0.1), ellipse(...at(0, 0.02), wide * 0.2, wide * 0.08)], 'ink');
+  }
+  for (const side of isLight ? [0] : [-1, 1]) {
+    const lamp = at(side * 0.78, Math.abs(side) * 0.16);
+    halo(c, lamp, 2 + wide * 0.4, 'honey', { strength: 0.6, rings: 3 });
+    c.fill(ellipse(...lamp, Math.max(wide * (isLight ? 0.4 : 0.12), 1)), 'white');
+  }
+}
+
 export const ship: Pictures = {
   iooShipCabin: cabin,
   iooShipOutpost: moving([156, 100], rafts.length + 1, 10, outpost, false),
+  iooShipPursuer: moving([120, 88], pursuit.steps, 10, pursuer, false),
 };

@@ -375,6 +375,7 @@ export const objects = {
   iooSGribbdoor: 'image',
   iooShipCabin: 'image',
   iooShipOutpost: 'animation',
+  iooShipPursuer: 'animation',
   iooSHolotree: 'image',
   iooSInteriorBar: 'image',
   iooSInteriorBooth: 'image',

@@ -1,6 +1,7 @@
 // The small ship: a bench under a window that looks back, a phone on it, and everything that Orvald has packed.
 import { content, sounds } from '#assets';
 import { Flight, figure, picture, sides } from '#content/common';
+import { lineRead } from '#content/common/stage';
 import { killCount } from '#content/common/story/run';
 import { FEET, KintarObject, KintarRectangle, type ObjectOptions } from '#engine/scene';
 import { sineWaver } from '#framework';
@@ -84,7 +85,20 @@ export class Cabin extends KintarObject {
     this.#screen.fill = 0;
   }
 
-  /** Nereth has flown after the child, and looks in. */
+  /** A light leaves the outpost. With every line that is read it is nearer, and in the end it fills the window. */
+  pursue(lines: number): void {
+    const ship = picture('iooShipPursuer', { anchor: 0, position: { x: 216, y: 48 } });
+    const last = ship.frames.length - 1;
+    let near = 0;
+    ship.on('tick', () => {
+      near += (lineRead() / (lines - 1) - near) / 20;
+      ship.index = Math.round(near * last);
+      ship.position.set(216 - 30 * near, 48 + 16 * near);
+    });
+    this.outside.attach(ship);
+  }
+
+  /** Nereth has caught up with the child, and looks in. */
   showCaptain(): void {
     const captain = picture('iocNerethDownArmorSpear', {
       active: true,

@@ -29,6 +29,7 @@ const assets = new KintarInventory(
   content.iocNerethDownArmorSpear,
   content.iooShipCabin,
   content.iooShipOutpost,
+  content.iooShipPursuer,
 );
 
 const BEHIND = 1900;
@@ -44,6 +45,7 @@ async function hear(cabin: Cabin, isVisit: boolean, lines: string[]): Promise<bo
     void shake(3, 1000);
     end = cabin.breakHeart();
   };
+  if (isVisit) cabin.pursue(lines.length);
   await atCues({ x0: breakOff }, () => say(...lines));
   await end;
   return end !== undefined;

@@ -9,6 +9,7 @@ import { picture } from './pictures';
 import { stepOntoBalcony } from './scenes/balcony';
 import { boardShip } from './scenes/cockpit';
 import { wakeDouble } from './scenes/double';
+import { ColdLight } from './scenes/home/cold-light';
 import { Meadow } from './scenes/home/meadow';
 import { changeSky } from './sky';
 import { clearAbsent } from './stage/clear-absent';
@@ -80,6 +81,9 @@ export function enterRoom(from: RoomKey, to: RoomKey): void {
   changeSky(to);
   genCB();
   if (to.startsWith('_')) wakeDouble();
-  if (to.startsWith('_frontier') && to !== '_frontier8') temporary(new Meadow(to), 'base');
+  if (to.startsWith('_frontier') && to !== '_frontier8') {
+    temporary(new Meadow(to), 'base');
+    if (SAVE.data.b.ufokinwotm8) temporary(new ColdLight(to), 'menu');
+  }
   forRoom(arrivals, to)?.(from);
 }

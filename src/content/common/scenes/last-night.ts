@@ -7,6 +7,7 @@ import { sayBelow } from '../stage/say';
 import { fadeIn, fadeOut } from '../stage/songs';
 import { wait } from '../stage/wait';
 import { commonText } from '../text';
+import { seeThrough } from './lying-awake';
 
 /** The only time that it is told. Afterwards nobody listens anymore, and the bed is only a bed. */
 async function lieAwake(): Promise<void> {
@@ -17,10 +18,10 @@ async function lieAwake(): Promise<void> {
     wait(4000),
   ]);
   const song = fadeIn(music.endofdays, 4000, music.endofdays.gain / 10);
-  for (const thoughts of commonText.a_common.bullybed) {
+  await seeThrough(commonText.a_common.bullybed, async thoughts => {
     await sayBelow(...thoughts);
     await wait(2000);
-  }
+  });
   song.stop();
   content.amEndofdays.unload();
   await wait(2000);

@@ -10,6 +10,7 @@ import { sayBelow } from '../../stage/say';
 import { wait } from '../../stage/wait';
 import { isSaved } from '../../story/survivors';
 import { commonText } from '../../text';
+import { lampsAtHome } from './lamps';
 
 const text = commonText.a_common;
 
@@ -81,7 +82,10 @@ async function hearMessage(flight: Flight): Promise<void> {
   await wait(1000);
   await fader().alpha.modulate(renderer, 3000, 1);
   await wait(3000);
+  const lamps = lampsAtHome();
+  renderer.attach('menu', lamps);
   await sayBelow(...text.neutral2);
+  renderer.detach('menu', lamps);
 }
 
 export async function hearKing(flight: Flight): Promise<void> {

@@ -84,7 +84,11 @@ async function turnAway(morvena: KintarCharacter, wasOpen: boolean): Promise<voi
   morvena.preset = characters.morvena;
   morvena.face = 'down';
   const song = await playHerTune();
-  await sayBelow(...(wasOpen ? text.goodbye5a : text.goodbye5b));
+  const [first, ...rest] = wasOpen ? text.goodbye5a : text.goodbye5b;
+  await sayBelow(first);
+  // She comes for their hand.
+  await walkRoute(morvena, 2, `down ${player.y - 32}`);
+  await sayBelow(...rest);
   void fadeOut(song, 3000);
   await exitscene();
 }

@@ -3,7 +3,7 @@ import { content, sounds } from '#assets';
 import { Flight, figure, picture, sides } from '#content/common';
 import { lineRead } from '#content/common/stage';
 import { killCount } from '#content/common/story/run';
-import { FEET, KintarObject, KintarRectangle, type ObjectOptions } from '#engine/scene';
+import { FEET, KintarEntity, KintarObject, KintarRectangle, type ObjectOptions } from '#engine/scene';
 import { sineWaver } from '#framework';
 import { renderer } from '#game/core';
 
@@ -14,15 +14,26 @@ const LAMPS = 6;
 /** After so many seconds the outpost looks half as large. */
 const HALFWAY = 40;
 
+/** Where the child's things are. */
+const SEAT = 106;
+/** They come nearer to the phone in so many parts, of so many pixels. */
+const approach = { parts: 4, way: 28 };
+
 const SCREEN = { calling: 0xffd36b, open: 0x8fe8ff };
 
 export class Cabin extends KintarObject {
   /** The one who flies home. */
-  readonly child = new KintarObject({ position: { x: 106, y: 158 }, scale: 2 });
+  readonly child = new KintarEntity({
+    face: 'up',
+    position: { x: SEAT, y: 158 },
+    scale: 2,
+    sprites: figure(sides('Tamsel')),
+  });
   /** What is outside, between the stars and the glass. */
   readonly outside = new KintarObject();
   /** When the ship has left. */
   #start = renderer.time;
+  #goBack = () => {};
   readonly #screen = new KintarRectangle({ anchor: 0, fill: 0, position: { x: 233, y: 108 }, size: { x: 8, y: 5 } });
 
   constructor(options: ObjectOptions) {
@@ -33,7 +44,6 @@ export class Cabin extends KintarObject {
       position: { x: 233, y: 109 },
       size: { x: 12, y: 10 },
     });
-    this.turn('up');
     this.outside.attach(this.#recede());
     this.objects = [
       new Flight(0.12, { way: 'up', count: 30, strip: [36, 284] }, { priority: 0 }),
@@ -46,7 +56,7 @@ export class Cabin extends KintarObject {
   }
 
   turn(face: 'down' | 'right' | 'up'): void {
-    this.child.objects = [figure(sides('Tamsel'))[face]];
+    this.child.face = face;
   }
 
   /** What is left behind. There are fewer lamps in it when people are missing. */
@@ -81,13 +91,28 @@ export class Cabin extends KintarObject {
     screen.fill = SCREEN.open;
   }
 
+  /** Nobody picks it up. But the longer somebody talks, the nearer the child comes. */
+  listen(lines: number): void {
+    const { child } = this;
+    const come = () => {
+      const x = SEAT + approach.way * Math.floor((approach.parts * lineRead()) / lines);
+      if (child.idle && x > child.position.x) void child.walk(renderer, 1, { x }).then(() => this.turn('up'));
+    };
+    child.on('tick', come);
+    this.#goBack = () => {
+      child.off('tick', come);
+      void child.walk(renderer, 2, { x: SEAT });
+    };
+  }
+
   hangUp(): void {
     this.#screen.fill = 0;
+    this.#goBack();
   }
 
   /** A light leaves the outpost. With every line that is read it is nearer, and in the end it fills the window. */
   pursue(lines: number): void {
-    const ship = picture('iooShipPursuer', { anchor: 0, position: { x: 216, y: 48 } });
+    const ship = picture('iooShipPursuer', { anchor: 0 });
     const last = ship.frames.length - 1;
     let near = 0;
     ship.on('tick', () => {

@@ -46,6 +46,7 @@ async function hear(cabin: Cabin, isVisit: boolean, lines: string[]): Promise<bo
     end = cabin.breakHeart();
   };
   if (isVisit) cabin.pursue(lines.length);
+  else cabin.listen(lines.length);
   await atCues({ x0: breakOff }, () => say(...lines));
   await end;
   return end !== undefined;

@@ -6,6 +6,5 @@ export { hueshifter } from './hue';
 export { raiseLanterns } from './lanterns';
 export { inPassing } from './passing';
 export { bed, colors, guest } from './sleepers';
-export { smallLight } from './small-light';
 export { armaloop, choiceloop, choicerooms, markArmaloop, resumeSongs } from './songs';
 export { buildWalls, openBackDoor } from './walls';

@@ -1,10 +1,10 @@
 // When Orvald has gone, somebody tells what he left out. The street gets as dark as it was that night, and all whom the
 // tale is about are lights in it.
-import { whileTold } from '#content/common/stage';
+import { smallLight, whileTold } from '#content/common/stage';
 import { KintarObject, KintarRectangle } from '#engine/scene';
 import { rand_rad } from '#framework';
 import { renderer } from '#game/core';
-import { colors, smallLight } from '../../stage';
+import { colors } from '../../stage';
 
 /** The lines on which something comes up, and on which it has gone. */
 const lines = {

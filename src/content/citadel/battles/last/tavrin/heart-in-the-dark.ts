@@ -1,8 +1,7 @@
 // In the dark the player finds their heart, which has come apart, holds it together, and hears the others.
 import { content } from '#assets';
-import { lineRead, whileTold } from '#content/common/stage';
+import { lineRead, smallLight, whileTold } from '#content/common/stage';
 import { KintarObject, KintarSprite } from '#engine/scene';
-import { smallLight } from '../../../stage';
 
 /** The lines on which they find it, and put it together, and on which the first of the others is heard. */
 const lines = { found: 2, mended: 4, heard: 9 };

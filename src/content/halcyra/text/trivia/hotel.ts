@@ -36,7 +36,7 @@ export const hotel = sights({
     rescued: 'A game of chess. It is your move. You let it wait.',
     beside: ['plain', 'White wins in four. White is not coming back.'],
     empty: 'A game of chess. One chair has been pushed back in a hurry.',
-    moving: ['The chess game is coming along, just as it stands.', 'Nobody wants to say who was winning.'],
+    moving: ['The chess game comes along as it stands.', 'Nobody wants to say who was winning.'],
     usual: ['The pawns on the chessboard stand in a circle.', 'They seem to be holding a meeting.'],
     again: 'One more pawn has joined them. It came from the other side.',
   },

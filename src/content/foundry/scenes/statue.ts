@@ -2,7 +2,7 @@
 // Then it shows what it remembers.
 import { music, musicConvolver, sounds } from '#assets';
 import { bimmo, hornkinTrue, picture } from '#content/common';
-import { fadeIn, hush, sayBelow } from '#content/common/stage';
+import { fadeIn, hush, sayBelow, still } from '#content/common/stage';
 import { isBimmAlong, isBimmHushed, isKilled, isRescue } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { type KintarAnimation, KintarObject } from '#engine/scene';
@@ -70,6 +70,14 @@ export function wakeStatue(from: RoomKey): void {
 
 const POST = { x: 230, y: 110 };
 
+/** Bimm comes out from behind the player, and says which button is to be whose. */
+async function stepForth(): Promise<void> {
+  await bimmo.walk(renderer, 2, { x: player.x + 22 });
+  bimmo.face = 'left';
+  player.face = 'right';
+  await sayBelow(...(isBimmHushed() ? text.bimmStatueHushed : text.bimmStatue));
+}
+
 /** Bimm or Tavrin takes the other button. */
 async function help(from: RoomKey): Promise<void> {
   const friend = isRescue() ? hornkinTrue : bimmo;
@@ -88,7 +96,7 @@ async function help(from: RoomKey): Promise<void> {
     friend.position.set(player.position);
     if (friend === bimmo && !SAVE.data.b.f_state_bimm_statue) {
       SAVE.data.b.f_state_bimm_statue = true;
-      await sayBelow(...(isBimmHushed() ? text.bimmStatueHushed : text.bimmStatue));
+      await still(stepForth);
     }
     if (isHere) await friend.walk(renderer, 2, POST);
   }

@@ -26,7 +26,7 @@ const PATIENCE = 150;
 const isPeaceful = () => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt;
 
 function stand(): KintarAnimation {
-  const figure = new KintarAnimation({ anchor: FEET, resources: content.ionODummy, tint: tints.dark02 });
+  const figure = new KintarAnimation({ anchor: FEET, resources: content.ionODummy, tint: tints.dark01 });
   const body = new KintarHitbox({
     anchor: FEET,
     metadata: { ...plays('fakedummy'), tags: [TAG] },

@@ -1,5 +1,5 @@
 // After the dummy's complaint Sullimoop goes home, slowly enough to be followed.
-import { tints } from '#assets';
+import { alphaCheck } from '#content/common';
 import { comesTo, fadeAway, type Leg, say, walkRoute } from '#content/common/stage';
 import { isSullimoopHurt } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
@@ -21,7 +21,8 @@ export async function meetHost(hasMet: boolean): Promise<void> {
   const { x, y } = player.position;
   // His cousin, the mad dummy, may still stand on the side where there is more room.
   const host = post('sullimoop', { position: { x: x < 160 ? x - 42 : x + 42, y: y - 30 } });
-  host.tint = tints.dark03;
+  // It is dark up here, for him too, until he has come down to the lamps.
+  host.on('tick', alphaCheck);
   host.alpha.value = 0;
   void host.alpha.modulate(renderer, 500, 1);
   await host.position.modulate(renderer, 1000, { y });

@@ -1,8 +1,9 @@
 import { isRescue } from '#content/common/story/run';
+import { instance } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { yibbgone } from '../../story';
-import { look, sights, tell, think } from '../lines';
+import { look, sight, sights, tell, think } from '../lines';
 
 /** Where everything lands that is dropped from the bridges. */
 const dump = sights({
@@ -40,6 +41,17 @@ const dump = sights({
   },
 });
 
+const besideBoat = sight('f_taxi_sign', {
+  usual: ['The sign says: RIVER TAXI.', 'IN THE BOAT, TURN LEFT TO TALK TO THE FERRYMAN.'],
+});
+/** Whoever finds no boat gets to know when it comes, whatever they have done. */
+const aloneAtDock = sight('f_taxi_sign', {
+  rescued: 'RIVER TAXI. You listen. Only water.',
+  remark: ['grateful', 'I asked the ferryman where the river goes. He said: damp.'],
+  beside: ['plain', 'No boat. We have legs.'],
+  usual: 'The sign says: RIVER TAXI. BACK AFTER THE OPERA.',
+});
+
 const hub = sights({
   f_snail_sign: {
     rescued: 'You add a line: TODAY, NOBODY. A TIE.',
@@ -49,12 +61,7 @@ const hub = sights({
     usual: ['TRACK RECORD: TWO DAYS, says the board.', 'THE JUDGE WAS ASLEEP FOR THE FINISH.'],
     again: 'You look down the track. Something may be moving.',
   },
-  f_taxi_sign: {
-    rescued: 'RIVER TAXI. You listen. Only water.',
-    remark: ['grateful', 'I asked her where the river goes. She said: damp.'],
-    beside: ['plain', 'A boat. We have legs.'],
-    usual: ['The sign says: RIVER TAXI.', 'IN THE BOAT, TURN LEFT TO TALK TO THE FERRYMAN.'],
-  },
+  f_taxi_sign: () => (instance('below', 'riverboi_x') ? besideBoat : aloneAtDock)(),
   f_drogmelshop: {
     rescued: 'THINGS. You straighten the sign. It was straight.',
     remark: ['grateful', 'He bought back my drum for me, twice. I never asked from whom.'],

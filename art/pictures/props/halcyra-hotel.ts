@@ -195,7 +195,7 @@ const rooms: Pictures = {
     solid(c, { x: 1, y: 12, width: 46, height: 18, top: 14 }, clay);
     for (let row = 0; row < 4; row++)
       for (let column = 0; column < 8; column++)
-        c.fill(box(8 + column * 4, 13 + row * 3, 4, 3), (row + column) % 2 ? 'cream' : 'wine');
+        c.fill(box(8 + column * 4, 13 + row * 3, 4, 3), (row + column) % 2 ? 'cream' : 'copper');
     const men: readonly (readonly [number, number, Color])[] = frame
       ? [
           [14, 14, 'ink'],
@@ -203,12 +203,13 @@ const rooms: Pictures = {
           [6, 26, 'white'],
         ]
       : [
-          [10, 11, 'ink'],
-          [18, 11, 'ink'],
-          [30, 11, 'ink'],
-          [14, 17, 'white'],
-          [26, 17, 'white'],
-          [34, 17, 'white'],
+          // A meeting, in a circle.
+          [16, 14, 'ink'],
+          [28, 14, 'ink'],
+          [36, 17, 'ink'],
+          [28, 21, 'white'],
+          [16, 21, 'ink'],
+          [8, 17, 'ink'],
         ];
     for (const [x, y, color] of men) c.fill([ellipse(x + 1.5, y, 1.6), box(x, y, 3, 4)], color);
     if (frame) c.fill(box(6, 27, 5, 2), 'white');

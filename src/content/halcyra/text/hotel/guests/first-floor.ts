@@ -131,7 +131,7 @@ export const diningHall = {
   /** The oni, a drum with horns, who looks furious, and isn't. */
   a_oni: chat({
     usual: [
-      resident("I'm not ANGRY! That's my FACE!", 'I have a table for FOUR! I just want someone to sit DOWN!'),
+      resident("I'm not ANGRY! That's my FACE!", 'I have a table for TWO! I just want someone to sit DOWN!'),
       () => {
         if (areGuardsDead())
           return resident(
@@ -142,8 +142,8 @@ export const diningHall = {
           return resident("You're still here! I'm SMILING! It's farther IN!");
         return resident(
           areGuardsBeaten()
-            ? 'Two guards eat there now! One hurt his hand! The other one holds his SPOON!'
-            : 'Two guards eat there now! They hold hands under the table! They think no one SEES!',
+            ? 'Two guards just LEFT! One had hurt his hand! The other one held his SPOON!'
+            : 'Two guards just LEFT! They held hands under the table! They thought no one SAW!',
           "I'm SMILING! It's farther IN!",
         );
       },

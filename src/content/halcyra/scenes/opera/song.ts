@@ -16,6 +16,9 @@ const VERSE = 16;
 const SECOND = 7;
 const FADES = [5, 14];
 
+/** A line of several rows begins so much higher for each, so that the last one is above the heads on the stage. */
+const ROW = 28;
+
 const GRAY = 0x959595;
 
 /** A line of the song, and what the stage does with it. */
@@ -62,6 +65,7 @@ class Lyrics {
   begin(line: string): void {
     this.text.content = '';
     this.text.position.x = 40;
+    this.text.offsets[0].y = -ROW * (line.split('\n').length - 1);
     this.#pieces = line.split('|');
   }
 

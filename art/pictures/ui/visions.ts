@@ -173,6 +173,9 @@ function drawTelescope(): Drawing {
         0.5,
       );
   }
+  // Somebody scratched an arrow into the glass, so that whoever comes next finds the planet.
+  for (let k = 0; k < 14; k++) canvas.set(166 + k, 78, 'fog');
+  for (let k = 1; k < 5; k++) canvas.set(179 - k, 78 - k, 'fog').set(179 - k, 78 + k, 'fog');
   return still(canvas);
 }
 

@@ -1,7 +1,17 @@
 // Gates that need two people, Morvena and the child, each on a button of their own.
 
 import { sounds } from '#assets';
-import { Escort, held, instanceDestroy, pictureOf, say, still, tagged, walkRoute } from '#content/common/stage';
+import {
+  Escort,
+  held,
+  instanceDestroy,
+  pictureOf,
+  say,
+  sayAbove,
+  still,
+  tagged,
+  walkRoute,
+} from '#content/common/stage';
 import type { KintarCharacter, KintarEntity, KintarObject } from '#engine/scene';
 import { player, type Tag } from '#framework';
 import { game, renderer } from '#game/core';
@@ -90,7 +100,8 @@ async function demonstrate(pair: number, morvena: KintarCharacter): Promise<void
   void walkRoute(morvena, 4, `down ${y}`);
   await press(2 * pair + 1, morvena);
   await renderer.pause(150);
-  if (hint) await say(...hint(n.plot === plot));
+  // From the second pair on she is so far below the child that the box at the bottom would hide her.
+  if (hint) await (pair > 0 ? sayAbove : say)(...hint(n.plot === plot));
   else morvena.face = 'left';
   n.plot = plot;
 }
@@ -125,7 +136,7 @@ async function greet(morvena: KintarCharacter): Promise<void> {
 async function finish(morvena: KintarCharacter): Promise<void> {
   await walkRoute(morvena, 3, 'down 390', 'right 280', 'left');
   await renderer.pause(650);
-  await say(...text.tutorial_puzzle7);
+  await sayAbove(...text.tutorial_puzzle7);
   SAVE.data.n.plot = at.thirdGate;
 }
 

@@ -11,7 +11,7 @@ export const belongings = sights({
   },
   s_bh_cottonball: {
     rescued: 'You blow on the cotton. It rolls home.',
-    moving: ['A ball of cotton on the carpet.', 'The label says: SOLD OUT.'],
+    moving: ['A ball of cotton on the floor.', 'The label says: SOLD OUT.'],
     usual: 'FOG, SMALL, says the label on a ball of cotton.',
     again: 'You turn the label over. LARGE FOG: PLEASE ASK OUTSIDE.',
   },

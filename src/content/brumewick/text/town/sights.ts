@@ -31,7 +31,7 @@ export const rooms = sights({
   s_torvashs_sidestool: {
     rescued: 'You push the stool a bit closer to the others.',
     beside: ['focusSide', 'It stands apart. Sensible stool.'],
-    usual: 'You sit down on the stool in the corner. You can hear everything from here.',
+    usual: 'You stand beside the stool in the corner. You can hear everything from here.',
   },
   ogkxsaucer: {
     rescued: 'You dry the little saucer. You leave it parked.',

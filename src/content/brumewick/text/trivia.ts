@@ -78,7 +78,7 @@ const road = sights({
   s_helipad: {
     rescued: 'You switch the beacon off. It has done enough.',
     beside: ['focus', 'It calls for a ship. It should call louder.'],
-    moving: ['A beacon for ships.', 'It shines as if it had done this by itself.'],
+    moving: ['A beacon for ships.', 'It thinks it called them all by itself.'],
     usual: ['A beacon for ships blinks at the dome.', 'The dome blinks back.'],
     again: 'You blink. Nobody minds.',
   },

@@ -31,7 +31,7 @@ export const belongings = sights({
   s_bh_rocktable: {
     rescued: "The rock has a new crown. You didn't see who made it.",
     remark: ['grateful', 'It is always its birthday. That is the nicest rule they have.'],
-    moving: ['A rock in a paper crown.', 'It has a seat by the window.'],
+    moving: ['A rock in a paper crown.', 'It gets a window seat on the ship.'],
     usual: 'HAPPY BIRTHDAY, says the card beside a rock in a paper crown.',
     again: 'You sing to it. The rock takes it well.',
   },

@@ -264,7 +264,7 @@ export const dark_tessop_therapy: Caller = facts => ({
     ...osbrick(['nervousLaugh', 'A CIRCLE OF ONE IS A DOT, GRIBB!']),
     ...meetings[facts.firstLeft],
     ...osbrick(
-      ['cutscene1', 'THEN IT WAS MY TURN.'],
+      ['cutscene1', 'A WEEK LATER IT WAS MY TURN.'],
       ['isThatSo', 'I SAID: MY NAME IS OSBRICK.'],
       ['isThatSo', 'I SAID: A CHILD CAME DOWN MY ROAD.'],
       ['nervousLaugh', 'NINE YEARS OF NOTHING. AND THEN A CHILD!'],

@@ -102,7 +102,7 @@ export const dark_tessop_virtual: Caller = facts => {
         ['normal', 'so tonight the outpost has no guard at all.'],
         ['blink', 'it would be a good night to sneak in.'],
         ['normal', "i'm lying in front of the door. there's a draft."],
-        ['normal', "i used to think he did it because he won't believe it."],
+        ['normal', "i used to think he wouldn't believe they're dead."],
         ['normal', 'he believes it. he carried the helmets home himself.'],
         ['blink', 'he just wants somebody to answer when he calls a name.'],
       ),

@@ -325,7 +325,7 @@ const withoutMorvena: string[] = [
     ['cutscene1', 'SO I ASKED MYSELF: DO I STILL SET YOUR PLACE?'],
     ['isThatSo', 'THERE IS NO REGULATION! I WALKED IN CIRCLES.'],
   ),
-  ...gribb(['normal', 'all night. i live downstairs.']),
+  ...gribb(['normal', 'all night. i sleep across the hall.']),
   ...osbrick(
     ['cutscene1', 'THEN I SET IT. I DO NOT KNOW IF THAT IS RIGHT.'],
     ['nervousSweat', 'I ONLY KNOW HOW TO SET A TABLE.'],

@@ -33,7 +33,7 @@ const feet = ({ isFeared, kills }: Facts): string[] =>
         ...tibbra('The lizard is your lawyer. She works for cookies.', 'One cookie. That charge is dropped.'),
       ];
 
-/** Cups that nobody has come for. If a single guard is left, it may be Vesto. */
+/** Cups that nobody has come for. If a single guard is left, it may be Vesto, or the Greatdog. */
 const shelf = ({ dead, guards }: Facts): string[] =>
   guards < 2
     ? [
@@ -45,9 +45,17 @@ const shelf = ({ dead, guards }: Facts): string[] =>
             : 'One guest used to charge at her cup. I have glued it so many times.',
         ),
         ...tessop(['nervousLaugh', dead.vesto ? 'That was V-Vesto.' : 'That was F-Fexa.']),
-        ...amused('This one is made for a snout.', 'And this one had to be a bucket.'),
+        ...amused(
+          'This one is made for a snout.',
+          dead.greatdog ? 'And this one had to be a bucket.' : 'And this one had to be a vase.',
+        ),
         ...tessop(['WTF2', '...']),
-        ...amused('I laughed when I bought it, too.', 'He put his whole head in. He came up smiling.'),
+        ...amused(
+          'I laughed when I bought it, too.',
+          dead.greatdog
+            ? 'He put his whole head in. He came up smiling.'
+            : 'He put his whole neck in. He came up smiling.',
+        ),
         ...tessop(['shocked', 'He always d-did.']),
       ]
     : [

@@ -127,7 +127,7 @@ export const gathering = {
     nereth(
       SAVE.data.b.nereth_respecc
         ? ['rival', 'Rival! You fought me FAIR! Stand next to me!']
-        : ['pleased', 'Human! You gave me WATER once! Stand next to me!'],
+        : ['pleased', 'Human! When I FELL, you stayed! Stand next to me!'],
     ),
   friend36: vexalon(['reads', 'And how many of you are watching at HOME?']),
   friend37: tessop(['nervous', 'None.']),

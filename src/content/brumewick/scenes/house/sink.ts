@@ -1,7 +1,7 @@
 // Quenby, the small dog, lives under the sink, and has come by a good many bones of Osbrick's.
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { fadeOut, held, pictureWith, type Scene, sayAbove, sayBelow } from '#content/common/stage';
+import { aboveBox, fadeOut, held, pictureWith, type Scene, sayAbove, sayBelow } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { antifreeze, instance, player, quickresume, reached } from '#framework';
@@ -39,13 +39,13 @@ export const meetDog = (lookIn: () => unknown): Scene =>
     if (state.sink || !isHosting()) return;
     state.sink = true;
     SAVE.data.b.s_state_osbrsink = true;
-    const loading = dogAssets.load();
-    await antifreeze([loading, sayBelow(...text.osbrsink1)]);
     await chaseOut(state.osbrs!, lookIn);
     dogAssets.unload();
   });
 
-async function chaseOut(host: Host, lookIn: () => unknown): Promise<void> {
+/** The cupboard is opened, and Osbrick calls from the hall what he sees in it. */
+async function findDog() {
+  await antifreeze([dogAssets.load(), sayBelow(...text.osbrsink1)]);
   const cupboard = pictureWith('osbrsink')!;
   const dog = new KintarAnimation({
     active: true,
@@ -63,6 +63,11 @@ async function chaseOut(host: Host, lookIn: () => unknown): Promise<void> {
   const sigh = music.dogsigh.instance(renderer);
   await renderer.pause(1150);
   await sayBelow(...text.osbrsink2);
+  return { cupboard, dog, sigh };
+}
+
+async function chaseOut(host: Host, lookIn: () => unknown): Promise<void> {
+  const { cupboard, dog, sigh } = await aboveBox(findDog, host.y);
 
   // Both stand so that the dog can be seen.
   host.override = true;

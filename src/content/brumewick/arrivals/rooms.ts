@@ -31,6 +31,8 @@ export const dressings: Arrivals = {
     if (player.metadata.reverse) aussieregion(true);
     if (plot > at.gribb && plot < at.crossroads && !isKillingRoute()) gribby();
     if (trash === outcome.brumewick_trashprogress.none) instance('main', 'aussiegribb')?.object.alpha.set(0);
+    // Whoever hangs from the ceiling stands before this fence where they are higher up.
+    instance('main', 'fencer')!.object.priority.value = 1;
   },
   s_crossroads() {
     if (isVexalonOffAir()) instance('main', 'vending_machine')!.picture.reset();

@@ -17,8 +17,8 @@ export const truetext = {
   gribb7: tell('Zero. Now he has no reason to catch you, and he knows it.'),
   gribb8: tell('He asked twice, and he took no for an answer.'),
 
-  // Osbrick has asked about his spaghetti.
-  osbrick1: tell('He has two forks in his belt. One of them still has its price tag.'),
+  // Osbrick has asked about his spaghetti, and gone on.
+  osbrick1: tell('He had two forks in his belt. One of them still had its price tag.'),
 
   // Osbrick has run off to the library.
   osbrdate: afterDate,

@@ -363,6 +363,9 @@ const brothers: Pictures = {
     solid(c, { x: 1, y: 4, width: 38, height: 15, top: 9 }, white);
     for (let x = 2; x < 38; x += 6)
       for (let y = 5; y < 13; y += 4) c.fill(box(x + ((y / 4) % 2) * 3, y, 3, 2), 'coral');
+    // Two napkins, folded into traffic cones, where the plate leaves them room.
+    const cone = c.blank(7, 10).rows(1, 1, ['..2', '..2', '.www', '.22p', '.www', '222pp', '222pp']).outline('ink');
+    c.put(cone, 1, 4).put(cone, 32, 4);
   }),
   iooSSpaghetti: moving([24, 18], 4, 10, (c, frame) => {
     plate(c, 12, 14, 11, 3.6);

@@ -23,7 +23,7 @@ export const s_save_brumewick = {
       beside: ['focusSide', 'Two napkins. He can count, at least.'],
       empty: 'Two napkins. The fog has made them heavy.',
       dead: 'Two napkins. One has never been unfolded.',
-      moving: ['The napkins are packed.', 'The crumbs are staying.'],
+      moving: ['Two napkins, folded into traffic cones.', 'They mark where supper was.'],
       usual: ['Two napkins are ready, folded into traffic cones.', 'Yours has a name tag: TRAVELER.'],
     }),
   },

@@ -44,13 +44,16 @@ const dump = sights({
 const besideBoat = sight('f_taxi_sign', {
   usual: ['The sign says: RIVER TAXI.', 'IN THE BOAT, TURN LEFT TO TALK TO THE FERRYMAN.'],
 });
-/** Whoever finds no boat gets to know when it comes, whatever they have done. */
-const aloneAtDock = sight('f_taxi_sign', {
-  rescued: 'RIVER TAXI. You listen. Only water.',
-  remark: ['grateful', 'I asked the ferryman where the river goes. He said: damp.'],
-  beside: ['plain', 'No boat. We have legs.'],
-  usual: 'The sign says: RIVER TAXI. BACK AFTER THE OPERA.',
-});
+/** Whoever finds no boat gets to know when it comes, whatever they have done, as long as it still does. */
+const aloneAtDock = (usual: string) =>
+  sight('f_taxi_sign', {
+    rescued: 'RIVER TAXI. You listen. Only water.',
+    remark: ['grateful', 'I asked the ferryman where the river goes. He said: damp.'],
+    beside: ['plain', 'No boat. We have legs.'],
+    usual,
+  });
+const beforeOpera = aloneAtDock('The sign says: RIVER TAXI. BACK AFTER THE OPERA.');
+const afterOpera = aloneAtDock('The sign says: RIVER TAXI. NOT TODAY.');
 
 const hub = sights({
   f_snail_sign: {
@@ -61,7 +64,10 @@ const hub = sights({
     usual: ['TRACK RECORD: TWO DAYS, says the board.', 'THE JUDGE WAS ASLEEP FOR THE FINISH.'],
     again: 'You look down the track. Something may be moving.',
   },
-  f_taxi_sign: () => (instance('below', 'riverboi_x') ? besideBoat : aloneAtDock)(),
+  f_taxi_sign() {
+    if (instance('below', 'riverboi_x')) return besideBoat();
+    return SAVE.data.n.plot < at.operaEnd ? beforeOpera() : afterOpera();
+  },
   f_drogmelshop: {
     rescued: 'THINGS. You straighten the sign. It was straight.',
     remark: ['grateful', 'He bought back my drum for me, twice. I never asked from whom.'],

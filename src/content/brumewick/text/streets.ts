@@ -1,5 +1,6 @@
 import { areFew } from '#content/common/story/population';
 import {
+  areAllRoadDogsDead,
   isAreaEmpty,
   isBrumewickWarned,
   isCaptainMissed,
@@ -234,6 +235,9 @@ const rests = pager.create(
   bimm(['serene', 'I almost have my breath back. Do you want some?']),
 );
 
+/** Whether none of the guard dogs sits in the bar anymore. */
+const isPatrolGone = () => (areAllRoadDogsDead() || world.population_area('s') < 2) && !isOver();
+
 export const streetText = {
   bimm1: () => (areFew() ? bimm(['neutral', 'Sorry. I was counting the lit windows.']) : runs()),
   bimm2: () =>
@@ -260,12 +264,16 @@ export const streetText = {
     usual: ['Nobody answers.', "The curtain moves. Then it pretends it didn't."],
   }),
 
-  police: sight('police', {
-    rescued: 'You try the door. They left it open, in case of crime.',
-    beside: ['smirk', 'The police are out. So are we.'],
-    moving: ['POLICE, says the door. CASE CLOSED.', 'NOBODY DID IT.'],
-    usual: ['The door says: POLICE. OUT ON PATROL.', 'The patrol is playing cards in the bar.'],
-  }),
+  police: without(
+    isPatrolGone,
+    sight('police', {
+      rescued: 'You try the door. They left it open, in case of crime.',
+      beside: ['smirk', 'The police are out. So are we.'],
+      moving: ['POLICE, says the door. CASE CLOSED.', 'NOBODY DID IT.'],
+      usual: ['The door says: POLICE. OUT ON PATROL.', 'The patrol is playing cards in the bar.'],
+    }),
+    'The door says: POLICE. OUT ON PATROL.',
+  ),
   policeKey: () =>
     isRescue()
       ? think('There is a nail in the wall. The key went with them.')

@@ -1,7 +1,8 @@
-import { haveAllDiedHere, isBrumewickWarned, isKillingRoute, isRoadDogDead } from '#content/common/story/run';
+import { haveAllDiedHere, isBrumewickWarned, isKillingRoute } from '#content/common/story/run';
 import { plain } from '#content/common/text/lines';
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { look, osbrick, tell } from '../lines';
 
 /** Gribb phones in the dark. */
@@ -17,6 +18,12 @@ const question = (words: string, ...answers: string[]) => choicer.create(`* (${w
 /** For a player who has emptied places Osbrick isn't a guard anymore. */
 const isFeared = () => isBrumewickWarned() || haveAllDiedHere();
 
+/** Whether one of his guard dogs is dead, or hides from the child who has beaten them. */
+const isGuardMissing = () =>
+  (['brumewick_vesto', 'brumewick_lesserdog', 'brumewick_dogs', 'brumewick_greatdog'] as const).some(
+    guard => SAVE.data.n[`state_${guard}`] >= outcome[guard].killed,
+  );
+
 /** There may not have been a fight at all. */
 const sumUp = () =>
   SAVE.data.n.state_osbrick_capture < 3
@@ -31,7 +38,7 @@ export const arrest = {
     if (isFeared()) return shape('I TURNED UP THE FOG. NOBODY HAS TO SEE THIS.');
     return shape(
       'THIS IS THE END OF MY ROAD, TRAVELER.',
-      isRoadDogDead()
+      isGuardMissing()
         ? 'ONE OF MY GUARDS SHOULD BE WITH ME. NOBODY CAME.'
         : 'HOW DO I LOOK? I HAVE BEEN POSING SINCE NOON.',
       'YOU CANNOT SEE ME? ONE MOMENT.',

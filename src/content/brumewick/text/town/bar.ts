@@ -1,15 +1,9 @@
-import { isOsbrickDoomed, isOver, isRescue } from '#content/common/story/run';
+import { isOsbrickDoomed, isOver, isRescue, isRoadDogDead } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { ask, inTurn, resident, tell, think } from '../lines';
 import { moods } from './moods';
-
-const has = (guard: 'dogs' | 'greatdog' | 'lesserdog' | 'vesto', end: 'bullied' | 'killed') =>
-  SAVE.data.n[`state_brumewick_${guard}`] === outcome[`brumewick_${guard}`][end];
-
-/** Whether one of those who play cards here won't come anymore. */
-const isOneMissing = () => (['dogs', 'greatdog', 'lesserdog', 'vesto'] as const).some(guard => has(guard, 'killed'));
 
 const tarrelina = moods({
   usual: [
@@ -70,12 +64,13 @@ const tarrak = moods({
 });
 
 /** Whether the player has been rough with them, which nobody brings up once everybody packs. */
-const areScared = (guard: 'dogs' | 'vesto') => has(guard, 'bullied') && !isOver();
+const areScared = (guard: 'dogs' | 'vesto') =>
+  SAVE.data.n[`state_brumewick_${guard}`] === outcome[`brumewick_${guard}`].bullied && !isOver();
 
 /** Tarrak and Tarrelina at the card table: a player who has been rough with them is let in on nothing. */
 const couple = (words: () => string[], missing: () => string[]) => (): string[] => {
   if (areScared('dogs')) return inTurn("It's that smell, dear.", "Look at your cards, honey. Don't look up.");
-  return isOneMissing() ? missing() : words();
+  return isRoadDogDead() ? missing() : words();
 };
 
 /** What they say beside cards that nobody has picked up. */
@@ -302,7 +297,7 @@ const hamster = moods({
 export const guests = {
   g_vesto() {
     if (areScared('vesto')) return resident("I don't see you!", "I really don't. Please keep it up.");
-    if (isOneMissing())
+    if (isRoadDogDead())
       return resident("Someone hasn't picked up their cards.", "I can't see them. So they haven't moved.");
     return vesto();
   },

@@ -484,7 +484,9 @@ const squelgorMelted = () => {
     c.part(cream, rope(swirl), { depth: 1, line: 'sand' });
   c.part(cherry, ellipse(69, 5.6, 3.2), { depth: 1 }).set(67, 4, 'white');
   c.fill(rope('70.6,3,.5 72,1.6,.5 74.6,1.6,.5'), 'leaf');
-  for (const eye of [29, 41]) c.rows(eye, 12, ['oo..oo', '.oooo.', '..oo..', '.oooo.', 'oo..oo']);
+  // Its eyes are shut tight: it's only beaten.
+  c.rows(29, 12, ['oo....', '.ooo..', '...ooo', '.ooo..', 'oo....']);
+  c.rows(41, 12, ['....oo', '..ooo.', 'ooo...', '..ooo.', '....oo']);
   c.rows(32, 19, ['..oo....oo..', '.oooo..oooo.', 'oo..oooo..oo', 'o....oo....o']);
   return c.outline('bone');
 };

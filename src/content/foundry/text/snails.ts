@@ -192,7 +192,7 @@ export const snails = {
   ),
   moopsnail3i: sullimoop(
     'You can cheer for her at any time. Just let her run in between.',
-    "They're at the starting line. One of them just noticed.",
+    "I'm plugging them in now. One of them just noticed.",
   ),
 
   moopsnail4a: [

@@ -1,6 +1,6 @@
 // Three electric snails race behind the fence, and the player cheers for the last of them. Sullimoop runs the races.
 import { content, fInstruments, music, sounds } from '#assets';
-import { type Camera, hush, lookAway, say, still } from '#content/common/stage';
+import { type Camera, hush, lookAway, say, sayAbove, still } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, type KintarCharacter, KintarObject, KintarRectangle } from '#engine/scene';
 import { KintarText } from '#engine/text';
@@ -133,7 +133,8 @@ async function race(host: KintarCharacter, loading: Promise<unknown>, camera: Ca
     const clearing = clear(racers, course);
     await renderer.pause(500);
     host.face = 'right';
-    await say(...result(cheering.mood, isClose, hasWon));
+    // The track is still seen under the box, and below it whoever watches.
+    await sayAbove(...result(cheering.mood, isClose, hasWon));
     SAVE.data.n.state_foundry_thundersnail++;
     host.face = 'up';
     await camera.position.step(renderer, 3, player.position.clamp(...renderer.region));

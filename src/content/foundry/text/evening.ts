@@ -53,8 +53,8 @@ const greetings = {
   spookydate9x: gribb(['normal', "it's quiet tonight."]),
   spookydate9y: () =>
     haveMoreFledThanDied('s')
-      ? resident('They went out the back. Someone was shouting on the road.', 'Torvash set all the tables.')
-      : resident('Torvash set all the tables.', "He sets them every evening. I don't say anything."),
+      ? resident('They went out the back. Someone was shouting on the road.', 'Torvash polished all the glasses.')
+      : resident('Torvash polished all the glasses.', "He polishes them every evening. I don't say anything."),
   spookydate9z: gribb(['blink', "yeah. he's good at his job."]),
 };
 

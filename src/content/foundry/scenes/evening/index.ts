@@ -74,6 +74,7 @@ async function goOut(): Promise<void> {
 async function leavePost(gribb: KintarCharacter): Promise<void> {
   gribb.metadata.barrier = gribb.metadata.interact = false;
   await walkRoute(gribb, 3, 'left 200', 'down 160', 'right 280', 'left');
+  player.face = 'down';
   await renderer.pause(850);
   await sayBelow(...text.spookydate3);
   await Promise.all([

@@ -1,7 +1,7 @@
 // Nereth's kitchen: how a guest is received there, and what they can do until they sit down.
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
-import { fadeAway, fadeIn, handsFull, receive, runTo, say, still, walkRoute } from '#content/common/stage';
+import { fadeAway, fadeIn, handsFull, receive, runTo, say, sayAbove, still, walkRoute } from '#content/common/stage';
 import { FEET, KintarHitbox, type KintarSprite } from '#engine/scene';
 import { character, choicer, instance, player, shake, temporary } from '#framework';
 import { events, renderer } from '#game/core';
@@ -72,7 +72,8 @@ async function receiveGuests(): Promise<void> {
   await say(...text.nrtdate8);
   await renderer.pause(900);
   hostess!.figure.face = 'down';
-  await say(...text.nrtdate9);
+  // Nereth speaks of the chair on the near side of the table.
+  await sayAbove(...text.nrtdate9);
 }
 
 export const comeIn = (): Promise<void> => {

@@ -99,7 +99,7 @@ const fridge = () =>
 
 const leftovers = vexalon(
   'Ghost food! No calories! No flavor! No refunds!',
-  '...It would only fall through you, darling. Have a chair. Those are real.',
+  "...It would only fall through you, darling. Take the sofa. That's real.",
 );
 
 const touch = {

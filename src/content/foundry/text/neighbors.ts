@@ -241,7 +241,7 @@ const village = {
 /** The cousins at Sullimoop's place, after the end. */
 const party = {
   f_ghastrel: pages(finalghost('Stay.'), finalghost('Good.')),
-  f_doll: () => look('A Purrla doll.', 'All four of them keep looking at it. Nobody says why.'),
+  f_doll: () => look('A Purrla doll.', 'It got the best place on the rug. Nobody says why.'),
   f_vexalon: pages(
     vexalon('Tonight: one sofa, four cousins, no cameras! Pause for applause!', '...No one paused. I kind of like it.'),
     vexalon('I used to run out through that door. It was never locked. I checked.'),

@@ -47,29 +47,21 @@ function raiseHost(): KintarCharacter {
   return host;
 }
 
-/** Vexalon's left eye, seen from his feet. */
-const EYE = { x: 5, y: -39 };
-
-/** The camera goes in on the star, too far in, and out again. */
+/** The camera goes in on the star, and out again. */
 async function closeUp(host: KintarCharacter, camera: Camera): Promise<void> {
   const { region } = renderer;
-  const { y } = host.position.clamp(...region);
-  camera.position.set(host.x, y);
+  camera.position.set(host.position.clamp(...region));
   renderer.zoom.value = 1.7;
   renderer.region = [
     { x: -Infinity, y: -Infinity },
     { x: Infinity, y: Infinity },
   ];
   await renderer.pause(850);
-  const [card, ...corrections] = text.cooker1a;
-  await sayBelow(card);
-  const zoomingIn = Promise.all([autozoom(16, 500), camera.look(500, host.position.add(EYE))]);
-  await sayBelow(...corrections);
-  await zoomingIn;
-  const zoomingOut = autozoom(1, 150).then(() => {
+  await sayBelow(...text.cooker1a);
+  const zooming = autozoom(1, 150).then(() => {
     renderer.region = region;
   });
-  await Promise.all([zoomingOut, camera.look(150, { x: 230, y })]);
+  await Promise.all([zooming, camera.look(150, { x: 230 })]);
 }
 
 /** The audience claps, and throws what it has been given. A villain is looked at in silence. */

@@ -7,8 +7,12 @@ import { call, host } from './lines';
 const announce = (line: string, pause: number) => `<32>{#p/vexalon}{*}* ${line}{^${pause}}{%}`;
 
 export const cooking = {
-  // The camera does as Vexalon says.
-  cooker1a: vexalon('My card says: "Camera goes IN on the star."', 'IN.', "...That's my left eye. Go OUT."),
+  // The camera is in from the start, and stays as it is until the last word.
+  cooker1a: vexalon(
+    'My card says: "Camera goes IN on the star."',
+    'IN.',
+    "...That's as far IN as we can AFFORD. Go OUT.",
+  ),
   cooker1b: [
     announce('Live from a kitchen that no one paid for:', 20),
     announce('It\'s time for "LET US TINKER"!', 30),

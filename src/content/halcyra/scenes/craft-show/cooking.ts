@@ -1,7 +1,7 @@
 // First half of Vexalon's craft show: three things are fetched, and he stirs.
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
-import { type Camera, fadeOut, sayBelow, whiteout } from '#content/common/stage';
+import { aboveBox, type Camera, fadeOut, sayBelow, whiteout } from '#content/common/stage';
 import { hasTessopTurnedAway } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { FEET, type KintarAnimation, type KintarCharacter, type KintarHitbox, type KintarSprite } from '#engine/scene';
@@ -164,16 +164,18 @@ export async function gather(): Promise<void> {
   renderer.detach('main', front);
 }
 
-/** Lets Vexalon do the rest, until what he has made begins to tick. */
+/** Lets Vexalon do the rest, until what he has made begins to tick. The player looks on from in front of the counter. */
 export async function cook({ host, markers, song }: Show): Promise<void> {
   void fadeOut(song, 3000);
   await renderer.pause(850);
-  await sayBelow(...text.cooker4a);
-  await stir(host);
-  markers.push(serve());
-  await sayBelow(...text.cooker5());
-  host.preset = vexalon1C;
-  host.face = 'down';
-  await burnDown(host);
-  await sayBelow(...text.cooker8a1());
+  await aboveBox(async () => {
+    await sayBelow(...text.cooker4a);
+    await stir(host);
+    markers.push(serve());
+    await sayBelow(...text.cooker5());
+    host.preset = vexalon1C;
+    host.face = 'down';
+    await burnDown(host);
+    await sayBelow(...text.cooker8a1());
+  });
 }

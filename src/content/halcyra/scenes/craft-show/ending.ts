@@ -2,7 +2,7 @@
 
 import { fInstruments, sounds } from '#assets';
 import { characters, picture } from '#content/common';
-import { blackout, endCall, fadeOut, sayBelow } from '#content/common/stage';
+import { aboveBox, blackout, endCall, fadeOut, sayBelow } from '#content/common/stage';
 import { hasTessopTurnedAway } from '#content/common/story/run';
 import { FEET } from '#engine/scene';
 import { KintarText } from '#engine/text';
@@ -80,13 +80,15 @@ async function wonder({ host, song }: Show): Promise<void> {
   await host.walk(renderer, 3, { x: player.x + side * 40 });
   host.preset = vexalon3C;
   host.face = 'right';
-  await sayBelow(...text.cooker16a);
-  await renderer.pause(1000);
-  host.face = 'left';
-  await sayBelow(...text.cooker16b, ...text.cooker16c);
-  host.preset = vexalon2C;
-  host.face = 'right';
-  await sayBelow(...text.cooker16d);
+  await aboveBox(async () => {
+    await sayBelow(...text.cooker16a);
+    await renderer.pause(1000);
+    host.face = 'left';
+    await sayBelow(...text.cooker16b, ...text.cooker16c);
+    host.preset = vexalon2C;
+    host.face = 'right';
+    await sayBelow(...text.cooker16d);
+  });
 }
 
 /** After the break everybody is on the other side, and Vexalon takes his leave from above. */

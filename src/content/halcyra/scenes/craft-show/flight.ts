@@ -1,7 +1,7 @@
 // Second half of Vexalon's craft show: a player who gets to the edge in time learns to fly there.
 import { music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { type Camera, fadeOut, sayBelow, whiteout } from '#content/common/stage';
+import { aboveBox, type Camera, fadeOut, sayBelow, whiteout } from '#content/common/stage';
 import { hasTessopTurnedAway } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { iFancyYourVilliany, player } from '#framework';
@@ -121,12 +121,14 @@ export async function jump({ gate, song }: Show, course: Course): Promise<boolea
     return false;
   }
   renderer.detach('main', gate);
-  await sayBelow(...text.cooker11);
-  if (hasTessopTurnedAway()) await sayBelow(...text.cooker12x);
-  else {
-    sounds.phone.instance(renderer);
-    await sayBelow(...text.cooker12());
-  }
+  await aboveBox(async () => {
+    await sayBelow(...text.cooker11);
+    if (hasTessopTurnedAway()) await sayBelow(...text.cooker12x);
+    else {
+      sounds.phone.instance(renderer);
+      await sayBelow(...text.cooker12());
+    }
+  });
   await takeOff(course, song);
   await sayBelow(...(hasTessopTurnedAway() ? text.cooker13x : text.cooker13()));
   await fly(course);

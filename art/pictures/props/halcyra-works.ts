@@ -558,13 +558,16 @@ const lab: Pictures = {
       [8, 24],
       [36, 32],
       [72, 24],
-    ] as const)
-      c.part(['ink', 'slate', 'iron'], box(x, 6, width, 19), { depth: 2 })
-        .fill(box(x + 2, 8, width - 4, 14), frame ? 'petrol' : 'pine')
-        .fill(
-          [box(x + 4, 11, width - 12, 1), box(x + 4, 14, width - 9, 1), box(x + 4, 17, width - 14, 1)],
-          frame ? 'aqua' : 'jade',
-        );
+    ] as const) {
+      c.part(['ink', 'slate', 'iron'], box(x, 6, width, 19), { depth: 2 }).fill(
+        box(x + 2, 8, width - 4, 14),
+        frame ? 'petrol' : 'pitch',
+      );
+      // As long as nobody sits here, they sleep.
+      if (frame)
+        c.fill([box(x + 4, 11, width - 12, 1), box(x + 4, 14, width - 9, 1), box(x + 4, 17, width - 14, 1)], 'aqua');
+      else c.fill(box(x + width - 6, 20, 2, 1), 'jade');
+    }
     c.fill([box(29, 24, 5, 5), box(70, 25, 4, 4)], 'coral')
       .fill(box(40, 28, 22, 3), 'mist')
       .fill(rope('86,32,.8 94,36,.8 90,44,.8 97,51,.8'), 'slate');

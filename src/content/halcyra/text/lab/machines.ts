@@ -90,10 +90,15 @@ export const overworldOfLab = {
       0,
       () => {
         if (SAVE.data.n.plot < at.firstCorridor)
-          return tessop(
-            ['smileSweat', 'I c-can only help you from here. I have all the screens!'],
-            ['inquisitive', "The way up is the door on the far right. I'll be watching!"],
-          );
+          return isTessopGlad()
+            ? tessop(
+                ['smileSweat', 'I c-can only help you from here. I have all the screens!'],
+                ['inquisitive', "The way up is the door on the far right. I'll be watching!"],
+              )
+            : tessop(
+                ['sideSad', "I'm calling everyone on my list. Some of them aren't answering."],
+                ['theFactIs', "The way up is the door on the far right. I'll be watching."],
+              );
         if (isTessopGlad())
           return tessop(
             ['haveSomeCompassion', 'You came BACK! To see ME?'],

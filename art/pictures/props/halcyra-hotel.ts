@@ -70,9 +70,9 @@ const rooms: Pictures = {
   }),
   iooAFoodcounter: desk(140, velvet, c => {
     for (const [x, ramp] of [
-      [16, stuff.leaf],
-      [44, stuff.honey],
-      [72, stuff.coral],
+      [6, stuff.leaf],
+      [31, stuff.honey],
+      [82, stuff.coral],
     ] as const)
       c.part(
         stuff.steel,
@@ -84,10 +84,10 @@ const rooms: Pictures = {
         ]),
         { depth: 1 },
       ).part(ramp, ellipse(x + 11, 10, 8, 4), { depth: 2 });
-    c.part(stuff.steel, [ellipse(116, 12, 12, 8)], { depth: 3 })
-      .fill(box(104, 12, 24, 6), 0)
-      .fill(box(104, 12, 24, 2), 'mist')
-      .fill(ellipse(116, 3, 2), 'honey');
+    c.part(stuff.steel, [ellipse(120, 12, 12, 8)], { depth: 3 })
+      .fill(box(108, 12, 24, 6), 0)
+      .fill(box(108, 12, 24, 2), 'mist')
+      .fill(ellipse(120, 3, 2), 'honey');
   }),
   iooADinnertable: prop([88, 58], c => {
     for (const x of [1, 69]) {

@@ -56,6 +56,7 @@ const squirrel: Draw = (c, { frame, talks }) => {
     .fill(rope(`7,21,.9 3,${15 - (frame % 2)},.9`), 'clay')
     .rows(2, 12 - (frame % 2), ['VV', 'VV']);
 };
+/** Those behind the hotel's desks are tall enough to look over them. */
 const umbrellaStand: Draw = (c, { talks }) => {
   for (const [x, tone] of [
     [8, 'cherry'],
@@ -63,12 +64,12 @@ const umbrellaStand: Draw = (c, { talks }) => {
     [18, 'moss'],
   ] as const)
     c.fill(rope(`${x},16,1.2 ${x - 1},5,1.4 ${x + 1},2,.9 ${x + 3},3,.8`), tone);
-  c.part(copper, lathe(13, '12,8 16,7 26,7 32,8.4'), { depth: 3 });
+  c.part(copper, lathe(13, '12,8 16,7 36,7 42,8.4'), { depth: 3 });
   c.part(gold, box(5, 12, 16, 2), { depth: 0 });
   gaze(c, 13, 17, talks, { gap: 4 }).rows(10, 24, ['C..C', 'CCCC', 'C..C']);
 };
 const tureen: Draw = (c, { frame, talks }) => {
-  c.part(white, lathe(14, '12,10 18,11 25,8 30,5.4 32,7'), { depth: 3 });
+  c.part(white, lathe(14, '12,10 18,11 25,8 30,5.4 42,7'), { depth: 3 });
   c.part(
     white,
     pair(
@@ -498,8 +499,8 @@ const four = { frames: 4, ticks: 4 } as const;
 export const halcyra = {
   ionAAngery: resident(25, 28, pepper),
   ionAArtgirl: resident(32, 31, squirrel),
-  ionABedreceptionist: resident(26, 34, umbrellaStand),
-  ionAFoodreceptionist: resident(29, 33, tureen),
+  ionABedreceptionist: resident(26, 44, umbrellaStand),
+  ionAFoodreceptionist: resident(29, 43, tureen),
   ionABlackfire: resident(23, 30, flame(slate, iron), four),
   ionAGreenfire: resident(23, 30, flame(leaf, lime), four),
   ionAFumarel: resident(23, 30, flame(sky, ice), four),

@@ -249,7 +249,7 @@ export const hotelRooms: Readonly<Record<string, Dressing>> = {
     furnish: ({ site }) => {
       painting(site, 60, 36, 'corndog', 'wine');
       painting(site, 272, 36, 'cup', 'petrol');
-      chandelier(site, 170, 44, 40);
+      chandelier(site, 170, 14, 40);
     },
   },
   a_hub2: {

@@ -4,10 +4,12 @@ import { characters, picture } from '#content/common';
 import {
   endWithRoom,
   held,
+  lookAway,
   receive,
   type Scenes,
   say,
   sayAbove,
+  sayBelowAs,
   wait,
   walkOff,
   walkRoute,
@@ -150,13 +152,18 @@ async function confide(gribb: KintarCharacter): Promise<void> {
   await sayAbove(...text.dinnerdate14);
 }
 
+/** At the counter somebody has an opinion, and is seen while she gives it. */
 async function fetchFood(gribb: KintarCharacter): Promise<void> {
   getUp(gribb, beside.gribb);
-  await walkRoute(gribb, 3, 'up 105', 'right 170', 'up 90');
-  await wait(3000);
-  await say(...text.dinnerdate14comment());
-  await wait(1000);
-  await walkRoute(gribb, 3, 'down 105', 'left 60', 'down 200', 'right 110', 'down 215');
+  await lookAway(async camera => {
+    void camera.look(1500, { y: 120 });
+    await walkRoute(gribb, 3, 'up 105', 'right 170', 'up 90');
+    await wait(3000);
+    await sayBelowAs('a_foodreceptionist', ...text.dinnerdate14comment());
+    await wait(1000);
+    void camera.lookBack(1500);
+    await walkRoute(gribb, 3, 'down 105', 'left 60', 'down 200', 'right 110', 'down 215');
+  });
   await wait(850);
   serveDish();
   sounds.noise.instance(renderer);

@@ -6,8 +6,8 @@ import { evening } from '#game/story';
 import { areGuardsBeaten, areGuardsDead } from '../../story';
 import { ask, gribb, plain, sight, tavrin, tell, think } from '../lines';
 
-/** Grivena has reviewed this dinner before it came. */
-const grivena = plain('grivena');
+/** Grivena, the tureen behind the counter, has reviewed this dinner before it came. */
+const grivena = plain('grivena}{#n1');
 
 const invitation = {
   dinnerdate1: pager.create(
@@ -85,7 +85,6 @@ const guestBook = {
 };
 
 const meal = {
-  /** From somewhere behind the counter. */
   dinnerdate14comment: () =>
     grivena(
       'I have already reviewed this dinner.',

@@ -79,7 +79,7 @@ export const firstFloor = {
 };
 
 export const diningHall = {
-  /** A tureen with a face, who is the counter and the evening's dish. Nobody may be there to say it. */
+  /** Grivena, a tureen with a face, who is the counter and the evening's dish. Nobody may be there to say it. */
   a_foodreceptionist() {
     if (isRescue()) return think('The counter. Nobody is behind it.');
     if (isKillingRoute())

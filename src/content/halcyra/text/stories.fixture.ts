@@ -41,7 +41,10 @@ export const captainDead = {
 export const stories: readonly [story: string, state: typeof SAVE.state][] = [
   ['at first', { n: { plot: at.captain } }],
   ['after a first blow', { b: { oops: true }, n: { bad_lizard: judged.suspect, plot: at.craftShowEnd } }],
-  ['to a villain', { b: { oops: true }, n: { bully: 24, plot: at.tessop, state_halcyra_basebully: 24 } }],
+  [
+    'to a villain',
+    { b: { bullied_rg03: true, oops: true }, n: { bully: 24, plot: at.tessop, state_halcyra_basebully: 24 } },
+  ],
   ['to a villain whom the captain is friends with', rival],
   [
     'without the spider, and with a graduate',

@@ -53,7 +53,7 @@ const hall = {
   dinnerdate5b: () => {
     if (areGuardsDead()) return gribb(['empty', 'for two guards. it was going to be their first date.']);
     return areGuardsBeaten()
-      ? gribb(['normal', 'for two guards. one hurt his hand. the other one holds his spoon.'])
+      ? gribb(['normal', 'for two guards. one hurt his hand. the other feeds him.'])
       : gribb(['wink', 'for two guards. they hold hands. it takes them an hour to eat.']);
   },
 };

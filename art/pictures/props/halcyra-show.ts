@@ -421,28 +421,19 @@ const stage: Pictures = {
     false,
   ),
   iooAShowglow: () =>
-    // Multiplied with the hall: white leaves it as it is.
+    // Multiplied with the hall: white leaves it as it is. One lamp looks at the chalk cross, and then three light it all.
     animation(
-      [0, 1, 2].map(state => {
+      [
+        { lamps: [], half: 0, dark: 0.1, beam: 0.1 },
+        { lamps: [240], half: 32, dark: 0.24, beam: 0.4 },
+        { lamps: [110, 240, 370], half: 54, dark: 0.74, beam: 0.86 },
+      ].map(({ beam, dark, half, lamps }) => {
         const c = new Canvas(480, 240);
         for (let y = 0; y < 240; y++)
           for (let x = 0; x < 480; x++) {
-            const onStage = Math.hypot((x - 240) / 190, (y - 76) / 84);
-            const spot = [110, 240, 370].some(at => Math.abs(x - at) < 14 + y * 0.2);
-            const light =
-              state === 0
-                ? 0.1
-                : state === 1
-                  ? onStage < 1
-                    ? 0.5
-                    : spot
-                      ? 0.36
-                      : 0.16
-                  : onStage < 0.8
-                    ? 1
-                    : onStage < 1.15 || spot
-                      ? 0.76
-                      : 0.42;
+            const isLit = lamps.some(at => Math.hypot(x - at, 3 * (y - 178)) < half);
+            const isUnder = y < 178 && lamps.some(at => Math.abs(x - at) < 10 + ((half - 10) * y) / 178);
+            const light = isLit ? 1 : isUnder ? beam : dark;
             c.set(x, y, mix('plum', 'white', light));
           }
         return c;

@@ -1,8 +1,7 @@
 import { characters, hornkin } from '#content/common';
 import type { Arrivals } from '#content/common/stage';
 import { hasTessopTurnedAway, isKillingRoute } from '#content/common/story/run';
-import { KintarCharacter, KintarRectangle } from '#engine/scene';
-import { temporary } from '#framework';
+import { KintarCharacter } from '#engine/scene';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -11,12 +10,6 @@ import { awaitGuest } from '../scenes/opera/lead-in';
 import { remarkInHall, remarkInLift } from '../scenes/opera/remarks';
 import { operaShow } from '../scenes/opera/show';
 import { layWreck } from '../scenes/opera/stage';
-import { isOperaOff } from '../story';
-
-/** The room is painted with a full house. Before an empty one the stage ends in the dark. */
-function emptyHouse(): void {
-  temporary(new KintarRectangle({ fill: 0, position: { y: 228 }, size: { x: 480, y: 40 } }), 'below');
-}
 
 /** The parting of the ways, the lift to the opera, and what is left of it. */
 export const opera: Arrivals = {
@@ -26,7 +19,6 @@ export const opera: Arrivals = {
   a_elevator4: remarkInHall,
   a_auditorium() {
     const { n } = SAVE.data;
-    if (isOperaOff()) emptyHouse();
     if (isKillingRoute() && n.plot > at.operaAlone) layWreck();
     if (n.plot >= at.operaEnd || !hasTessopTurnedAway()) return;
     // Tessop has turned away, and the song begins without her.

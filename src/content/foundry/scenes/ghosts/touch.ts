@@ -18,10 +18,14 @@ const { foundry_swansong: song } = outcome;
 
 const home = () => foundryStates.room('f_sullimoop');
 
+/** So far from the player Sullimoop hides nothing of them. */
+const CLEAR = 34;
+
 /** Sullimoop goes through whomever he hugs, and comes out on the other side. */
 async function hug(host: KintarCharacter): Promise<void> {
   const { x, y } = host;
-  const beyond = { x: 2 * player.x - x, y: 2 * player.y - y };
+  const reach = Math.max(1, CLEAR / player.position.extentOf(host));
+  const beyond = { x: player.x + reach * (player.x - x), y: player.y + reach * (player.y - y) };
   const cross = async () => {
     await host.position.modulate(renderer, 800, beyond);
     host.face = ultimaFacer(host);

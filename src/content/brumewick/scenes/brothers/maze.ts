@@ -29,6 +29,10 @@ const PATIENCE = 5000;
 
 /** How far the player can turn back before they are called. */
 const BACK = 25;
+/** Whoever stands beyond this has come through. */
+const END = 240;
+/** The row in which Gribb hides nobody. */
+const FRONT = 104;
 
 interface Watchers {
   /** What the brothers do once they have said something. */
@@ -67,7 +71,7 @@ async function letThrough({ calm = () => {}, remarks = [] }: Watchers): Promise<
 
   renderer.on('tick', watch);
   void remark();
-  await renderer.when(() => maze.fail || player.x > 240);
+  await renderer.when(() => maze.fail || player.x > END);
   isOver = true;
   renderer.off('tick', watch);
   // Whatever is being said is heard to the end.
@@ -89,6 +93,13 @@ async function light(): Promise<void> {
 
 /** What is said when it is over. */
 const verdict = () => (SAVE.data.b.osbrick_fire ? text.maze8 : text.maze9);
+
+/** A child who has come out behind Gribb steps forward. */
+async function comeForward(): Promise<void> {
+  if (player.x <= END || player.y >= FRONT) return;
+  await player.walk(renderer, 3, { y: FRONT });
+  player.face = 'right';
+}
 
 async function farewell(): Promise<void> {
   const { gribb3, gribb4 } = text.truetext;
@@ -114,6 +125,7 @@ async function showMaze(): Promise<void> {
       await letThrough({ calm, remarks: text.maze7 });
     });
     await still(async () => {
+      await comeForward();
       await atCues(act, () => judge(osbrick, calm));
       speech.targets.clear();
       void fadeOut(song, 1000).then(() => content.amOsbrick.unload());

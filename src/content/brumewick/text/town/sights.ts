@@ -15,7 +15,7 @@ export const rooms = sights({
     rescued: 'You carry the glasses to the bar.',
     beside: ['plain', 'Still cold. They left quickly.'],
     empty: 'Three glasses, half full. Or half empty. Nobody is here to argue.',
-    usual: ['Three glasses, half full.', 'Or half empty. Everybody went outside to argue about it.'],
+    usual: ['Three glasses, half full.', 'Or half empty. Their owners went outside to argue about it.'],
     again: 'You look closely. The middle one could go either way.',
   },
   s_torvashs_smolstool: {

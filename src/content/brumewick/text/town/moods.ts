@@ -1,5 +1,5 @@
 // What people in the town say changes with what has happened, and with how often they are asked.
-import { isBrumewickWarned, isOsbrickDoomed, isOver, isVexalonOffAir } from '#content/common/story/run';
+import { isBrumewickWarned, isOsbrickDoomed, isOver, isRoadDogDead, isVexalonOffAir } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -24,7 +24,7 @@ function mood(isWary: boolean): Mood {
   if (isOsbrickDoomed()) return 'mourning';
   if (isOver()) return 'over';
   if (world.population_area('s') < 6) return 'few';
-  if (isWary && kills_brumewick > 4) return 'few';
+  if (isWary && (kills_brumewick > 4 || isRoadDogDead())) return 'few';
   if (isBrumewickWarned()) return isWary ? 'few' : 'usual';
   if (plot >= at.craftShow && !SAVE.data.b.killed_vexalon && !isVexalonOffAir()) return 'famous';
   return plot < at.osbrick ? 'usual' : 'settled';
@@ -35,8 +35,8 @@ type Pages = readonly string[][];
 
 interface Words extends Record<Mood, Pages> {
   /**
-   * Whether a human of whom the town has been warned hears little, and one who has killed several on the road. Others talk
-   * as they always did, and not about them.
+   * Whether a human of whom the town has been warned hears little, and one who has killed several on the road, or a guard
+   * dog, who had a seat at the card table. Others talk as they always did, and not about them.
    */
   isWary?: boolean;
 }

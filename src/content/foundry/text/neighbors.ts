@@ -43,10 +43,11 @@ const once =
 
 /** Yibbies talk faster than they think, and agree before anything has been said. */
 const yibbie = resident;
-const yibbies = (usual: string[], missing: string, over: string, hunted: string): Words =>
+const yibbies = (usual: string[], missing: string, mourning: string, over: string, hunted: string): Words =>
   chat({
     usual: pages(...usual.map(line => yibbie(line))),
     missing: () => yibbie(missing),
+    mourning: () => yibbie(mourning),
     hunted: () => yibbie(hunted),
     over: () => yibbie(over),
   });
@@ -203,36 +204,42 @@ const village = {
   f_yibbie1: yibbies(
     ["Hello yes I agree what was it you're right!", "I said it first but you thought it so it's yours!"],
     'Hello no yes no please',
+    "Hello they say the captain is dead I don't agree",
     "We're going we're gone hello from there!",
     "I'm a statue I mean there is no I!",
   ),
   f_yibbie2: yibbies(
     ['Is it true that yes it is!', "I've forgotten the question but the answer was wonderful!"],
     "It isn't true it isn't true it isn't",
+    'Is it true about the captain yes it is I asked everyone',
     'Is it far no matter yes!',
     'Statues say nothing so you never heard this run!',
   ),
   f_yibbie3: yibbies(
     ["I dig holes where there's room and where there isn't that's how there is!", 'Watch the hole what hole exactly!'],
     "I've dug a hole don't look at it",
+    'I dug a hole for the captain you can see the stairs from it',
     'I dug a hole for the ship and now it fits!',
     "There's a hole you can hide in it's full of me!",
   ),
   f_yibbie4: yibbies(
     ["The egg is no one's so it's everyone's so it's mine and yours hold it don't hold it!", 'It moved no I moved!'],
     'Please not the egg',
+    'The egg misses the captain it knew her steps',
     'The egg has a ticket I have a lap!',
     'The egg is a statue too it was its idea!',
   ),
   f_yibbie5: yibbies(
     ['We voted six to none and there are seven of us I was both!', 'I demand a recount I accept!'],
     'We voted to hide',
+    'We voted for the captain to come back it was seven to none',
     'We voted for everything and it passed!',
     'We voted and no one has seen you seven to none!',
   ),
   f_yibbie6: yibbies(
     ['I can hold my breath for see that was it!', 'Again again that was the second one!'],
     '...',
+    'I held my breath for the captain that was the longest one',
     'Is there air there too I brought some!',
     '...',
   ),

@@ -126,7 +126,7 @@ const signs = sights({
     remark: ['smirkHappy', 'I turned the arrows at night. Somebody always put them back.'],
     beside: ['plain', 'Three ways, and somebody at the end of each. How tidy.'],
     empty: 'Three arrows. There is nobody at the end of any of them.',
-    dead: "UP: THE CAPTAIN, says the sign. It's dark up there.",
+    dead: 'UP: THE CAPTAIN, says the sign. Her lamps are still on.',
     moving: ['UP: THE CAPTAIN. DOWN: GHOSTS AND SNAILS.', 'A new arrow points at the ceiling: ALL OF THEM.'],
     usual: ['UP: THE CAPTAIN. DOWN: GHOSTS AND SNAILS. RIGHT: WAY OUT.', "PLEASE DON'T MIX THEM UP."],
   },

@@ -254,6 +254,10 @@ const home: Pictures = {
       for (let y = 11; y < 24; y += 6) c.fill(box(x + ((y - 11) / 6) * 4, y, 4, 3), 'coral');
     for (const x of [28, 52, 92]) plate(c, x, 18, 6, 2.8);
     c.part(copper, ellipse(72, 17, 7, 4), { depth: 1 }).fill(ellipse(72, 16, 6, 2.6), 'honey');
+    // The guards' soup, and the flower that one of them has picked.
+    c.part(copper, ellipse(107, 16, 6, 4), { depth: 1 }).fill(ellipse(107, 15, 5, 2.4), 'cherry');
+    c.fill(box(39, 13, 3, 5), 'white').fill(box(40, 8, 1, 5), 'leaf');
+    c.fill([box(39, 5, 3, 3), box(38, 6, 5, 1)], 'honey').set(40, 6, 'amber');
   }),
   iooCQuiethouse: () => {
     const c = drawHouse({

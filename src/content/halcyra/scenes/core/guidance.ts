@@ -106,7 +106,7 @@ async function enterFirstLamps(): Promise<void> {
     () => lamps() >= first,
     () => {
       settleOn(chosen.puzzle);
-      return hearAtLamps(207, ...text.core8b());
+      return hearAtLamps(...text.core8b());
     },
   );
 }
@@ -124,7 +124,7 @@ async function enterSecondLamps(): Promise<void> {
       async () => {
         if (fights() >= second) return void (await begForSwitch('a_core_left1', lamps));
         settleOn(chosen.puzzle);
-        await hearAtLamps(227, ...text.core8c());
+        await hearAtLamps(...text.core8c());
       },
     );
   } else if (!b.a_state_backtracker && fights() === switched && lamps() < switched) {

@@ -5,6 +5,7 @@ import {
   isKilled,
   isOsbrickDoomed,
   isRescue,
+  isRoadDogDead,
   isSullimoopHurt,
 } from '#content/common/story/run';
 import { nth, pager } from '#framework';
@@ -23,6 +24,13 @@ const sales = [
   () => [got('Corn Dog'), ...gribb(['blink', "he's the last one. they all are."])],
   () => [got('Corn Dog'), ...gribb(['normal', 'this one came back.'], ['wink', 'you sat on him. he likes you.'])],
   () => [got('Corn Dog'), ...gribb(['blink', "that's a pack. they'll want a leader. walk in front."])],
+];
+
+/** The same, once a dog of Osbrick's road has died. */
+const soberSales = [
+  () => [got('Corn Dog'), ...gribb(['normal', 'i had a joke for this one.'], ['blink', 'there was a dog in it.'])],
+  () => [...gribb(['normal', 'this one is a goat.'], ['blink', 'i ordered goats. after brumewick.']), got('Corn Goat')],
+  () => [got('Corn Dog'), ...gribb(['normal', 'the mustard is on the left.'])],
 ];
 
 /** What Gribb says to a player who comes back, by how many he has sold. */
@@ -47,14 +55,18 @@ export const booth = {
   corndog1: pager.create(
     0,
     () => ask(gribb(['normal', 'hey. i guard this bridge. and i sell corn dogs.']), 'Buy one for 5G?'),
-    () => ask(gribb(nth(greetings, SAVE.data.n.state_halcyra_corngoat)), 'Buy one for 5G?'),
+    () =>
+      ask(
+        gribb(isRoadDogDead() ? ['normal', 'still hungry?'] : nth(greetings, SAVE.data.n.state_halcyra_corngoat)),
+        'Buy one for 5G?',
+      ),
   ),
   corndog2: gribb(['blink', 'your hands are full.'], ['wink', "i'll put it on your head."]),
   corndog2b: gribb(['wink', 'hands still full? ok. one more for your head.']),
   corndog3: gribb(['normal', "you can't pay. that's all right. i can't cook."]),
   corndog3x: () => loans[SAVE.data.n.cornmoney++](),
-  corndog4: () => nth(sales, SAVE.data.n.state_halcyra_corngoat++)(),
-  corndog5: gribb(['blink', "ok. he'll stay. i trained him."]),
+  corndog4: () => nth(isRoadDogDead() ? soberSales : sales, SAVE.data.n.state_halcyra_corngoat++)(),
+  corndog5: gribb(['blink', "ok. it'll keep. i won't say how long."]),
   corndog6: () => {
     if (isRescue()) return think('A booth. There is a corn dog on a napkin.');
     if (hasTooMuchGoneWrong()) return tell('A booth. Nobody is asleep in it.');

@@ -1,7 +1,18 @@
 // How Vexalon's craft show ends: too late, far from the switch, in sight of it, at the last moment, and with time to
 // spare.
-import { tell, vexalon } from '../lines';
-import { host, unlessMissed } from './lines';
+import { isCaptainMissed, isTessopGlad } from '../../story';
+import { call, type Said, tell, vexalon } from '../lines';
+import { host } from './lines';
+
+type Lines = readonly Said<'tessop'>[];
+
+/** Tessop phones when it is over. She is glad, or misses others, or Nereth. */
+const farewell =
+  ({ glad, missed, sober }: Record<'glad' | 'missed' | 'sober', Lines>) =>
+  () => {
+    if (isCaptainMissed()) return call(...missed);
+    return call(...(isTessopGlad() ? glad : sober));
+  };
 
 export const ends = {
   cooker16a: vexalon("You're still HERE! The danger is over THERE!"),
@@ -52,31 +63,43 @@ export const ends = {
     ],
   ),
 
-  cooker19a: unlessMissed(
-    [
+  cooker19a: farewell({
+    glad: [
       ['soAwesome', 'You DID it! I held my breath! N-ninety percent of the way!'],
       ['haveSomeCompassion', "I'm lying on the floor now. It's nice here."],
     ],
-    [
+    sober: [
+      ['neutralSweat', "It's off. You turned it off."],
+      ['haveSomeCompassion', 'More of that. Please.'],
+    ],
+    missed: [
       ['theFactIs', "It's off. Good. Nereth slept through it."],
       ['sideSad', "I'll tell her it was you. If she asks."],
     ],
-  ),
-  cooker19b: unlessMissed(
-    [
+  }),
+  cooker19b: farewell({
+    glad: [
       ['shocked', 'Are y-you in one piece? Count yourself! Out loud!'],
       ['haveSomeCompassion', 'One. Good. One is the right number.'],
     ],
-    [
+    sober: [
+      ['neutralSweat', 'Are you hurt?'],
+      ['side', 'No? Good. I have enough calls to make.'],
+    ],
+    missed: [
       ['cutscene3', 'Are you hurt? Say no.'],
       ['sideSad', "Good. I've run out of cold cloths."],
     ],
-  ),
-  cooker19c: unlessMissed(
-    [
+  }),
+  cooker19c: farewell({
+    glad: [
       ['WTF2', 'You just STOOD there!'],
       ['inquisitive', 'Was that c-courage? I say sixty percent. The rest was feet.'],
     ],
-    [['garboCenter', "You stood there and waited. That's what you do."]],
-  ),
+    sober: [
+      ['neutralSweat', 'You just stood there. And no one got hurt.'],
+      ['haveSomeCompassion', "That's all I wanted from today."],
+    ],
+    missed: [['garboCenter', "You stood there and waited. That's what you do."]],
+  }),
 };

@@ -3,7 +3,7 @@ import { iFancyYourVilliany } from '#framework';
 import { vexalon } from '../lines';
 
 export { isCaptainMissed } from '../../story';
-export { call, ring, unlessMissed } from '../lines';
+export { call, ring } from '../lines';
 
 /** Vexalon has something else to say to a colleague. */
 export const host = (usual: readonly string[], villain: readonly string[]) => () =>

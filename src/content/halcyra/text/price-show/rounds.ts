@@ -1,7 +1,7 @@
 // Three prizes. What each of them costs can be worked out from what Vexalon lets slip.
 import { isSullimoopHurt } from '#content/common/story/run';
 import { bimm } from '#content/common/text/lines';
-import { iRespeccYourVilliany, isCaptainMissed } from '../../story';
+import { iRespeccYourVilliany, isCaptainMissed, isTessopGlad } from '../../story';
 import { isBimmAway, isBimmSubdued, isGraduate } from '../../story/panel';
 import { ask, nereth, tessop, think } from '../lines';
 import { host, sullimoop, yibb } from './lines';
@@ -92,13 +92,19 @@ export const rounds = {
     return bimm(['starstruck', "It's PURRLA! The REAL one! First time I'm in a room with her!"]);
   },
   moneyFinal3: host(['gasps', 'WAIT! Is that the TELEPHONE? We have a TELEPHONE?']),
-  moneyFinal4: () =>
-    isCaptainMissed()
-      ? tessop(['theFactIs', "Is that Purrla? I'd pay anything. I have a patient who'd hug her."])
-      : tessop(
+  moneyFinal4: () => {
+    if (isCaptainMissed())
+      return tessop(['theFactIs', "Is that Purrla? I'd pay anything. I have a patient who'd hug her."]);
+    return isTessopGlad()
+      ? tessop(
           ['shocked', "Is that P-PURRLA? Don't let them TOUCH her! Not with those GLOVES!"],
           ['nervousLaugh', "I'll pay d-double! Ninety percent of d-double!"],
-        ),
+        )
+      : tessop(
+          ['side', "I only turned on the TV so it wouldn't be so quiet."],
+          ['neutralSweat', "But that's Purrla. I'd pay a lot for her."],
+        );
+  },
   moneyFinal5: host(['pouts', 'PAY for it? This is a PRICE show! No one PAYS!']),
   // Nobody phones.
   moneyFinal6: host(

@@ -4,8 +4,8 @@ import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { isTessopGlad } from '../../../story';
-import { either, tessop } from '../../lines';
-import { hasKilled, ifGlad, type Line } from './lines';
+import { either, ifGlad, tessop } from '../../lines';
+import { hasKilled, type Line } from './lines';
 
 const { first, second, switched } = outcome.halcyra_corepath_puzzle;
 

@@ -1,7 +1,7 @@
 import { box, Canvas, ellipse, mix, polygon, still } from '#art/kit';
 import { moving, type Pictures } from '../forms';
 import { stuff } from '../materials';
-import { chanceAt, drawIsle, type House, halo } from '../sky';
+import { chanceAt, drawIsle, drawPlanet, drawRingedWorld, type House, halo } from '../sky';
 import { cup, foldedBlanket, kettle } from './household';
 
 // The small ship in which somebody flies home alone. Its largest window looks back.
@@ -86,8 +86,28 @@ function pursuer(c: Canvas, frame: number): void {
   }
 }
 
+/** What comes by outside on a long way: a small moon, a world with a ring, and a buoy of the harbor. */
+function waymark(c: Canvas, frame: number): void {
+  if (frame === 0)
+    drawPlanet(c, {
+      ...{ x: 28, y: 24, radius: 11, seed: 3, ground: 0.4, air: 'mist' },
+      sea: ['pitch', 'slate', 'iron', 'fog'],
+      land: ['pitch', 'slate', 'fog', 'mist'],
+      cloud: ['pitch', 'iron', 'fog', 'bone'],
+    });
+  else if (frame === 1) drawRingedWorld(c, 28, 24);
+  else {
+    halo(c, [28, 9], 9, 'honey', { strength: 0.6, rings: 3 });
+    c.part(stuff.coral, polygon('26,13 30,13 34,30 22,30'), { depth: 2, line: 'ink' });
+    c.fill(polygon('24,19 32,19 33,24 23,24'), 'bone');
+    c.part(stuff.iron, polygon('16,30 40,30 38,35 33,39 23,39 18,35'), { depth: 2, line: 'ink' });
+    c.fill(ellipse(28, 10, 2.5), 'honey').set(27, 9, 'white');
+  }
+}
+
 export const ship: Pictures = {
   iooShipCabin: cabin,
   iooShipOutpost: moving([156, 100], rafts.length + 1, 10, outpost, false),
+  iooShipWaymark: moving([56, 48], 3, 10, waymark, false),
   iooShipPursuer: moving([120, 88], pursuit.steps, 10, pursuer, false),
 };

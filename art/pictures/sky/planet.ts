@@ -1,4 +1,4 @@
-import { type Canvas, type Color, toneOf } from '#art/kit';
+import { type Canvas, type Color, toneOf, where } from '#art/kit';
 import { clouds } from './noise';
 
 interface Planet {
@@ -36,4 +36,22 @@ export function drawPlanet(canvas: Canvas, planet: Planet): void {
       canvas.set(x, y, away > 0.965 && day > 0.5 ? air : toneOf(tones, day * (tones.length - 1) * 1.15, 2));
     }
   }
+}
+
+/** The world with a ring that lies on the way between the outpost and everywhere else. */
+export function drawRingedWorld(canvas: Canvas, cx: number, cy: number): void {
+  const ring = (isNear: boolean) =>
+    where((x, y) => {
+      const [u, v] = [x - cx + (y - cy) * 0.4, (y - cy + (x - cx) * 0.22) * 3.6];
+      const away = Math.hypot(u, v);
+      return away > 19 && away < 25 && Math.abs(away - 22.4) > 0.5 && v > 0 === isNear;
+    });
+  canvas.fill(ring(false), 'orchid');
+  drawPlanet(canvas, {
+    ...{ x: cx, y: cy, radius: 14, seed: 5, ground: 0.45, air: 'lilac' },
+    sea: ['pitch', 'plum', 'violet', 'orchid'],
+    land: ['pitch', 'plum', 'magenta', 'rose'],
+    cloud: ['plum', 'violet', 'orchid', 'lilac'],
+  });
+  canvas.fill(ring(true), 'lilac');
 }

@@ -376,6 +376,7 @@ export const objects = {
   iooShipCabin: 'image',
   iooShipOutpost: 'animation',
   iooShipPursuer: 'animation',
+  iooShipWaymark: 'animation',
   iooSHolotree: 'image',
   iooSInteriorBar: 'image',
   iooSInteriorBooth: 'image',

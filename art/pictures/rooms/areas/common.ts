@@ -1,7 +1,7 @@
 import { box, Canvas, type Color, ellipse, mix, polygon, random, rope, toneOf, where } from '#art/kit';
 import { stuff } from '../../materials';
 import { kettle, lantern, openBook } from '../../props/household';
-import { chanceAt, drawFarLight, drawIsle, drawPlanet, halo } from '../../sky';
+import { chanceAt, drawFarLight, drawIsle, drawRingedWorld, halo } from '../../sky';
 import { archway, starWindow } from '../decor';
 import {
   bed,
@@ -467,21 +467,7 @@ const farAway = (c: Canvas) => {
       const chance = chanceAt(x, y, 12);
       if (chance < 0.2 * (1 - aside)) c.set(x, y, chance < 0.012 ? 'mist' : chance < 0.05 ? 'iron' : 'slate');
     }
-  const [cx, cy] = [246, 42];
-  const ring = (isNear: boolean) =>
-    where((x, y) => {
-      const [u, v] = [x - cx + (y - cy) * 0.4, (y - cy + (x - cx) * 0.22) * 3.6];
-      const away = Math.hypot(u, v);
-      return away > 19 && away < 25 && Math.abs(away - 22.4) > 0.5 && v > 0 === isNear;
-    });
-  c.fill(ring(false), 'orchid');
-  drawPlanet(c, {
-    ...{ x: cx, y: cy, radius: 14, seed: 5, ground: 0.45, air: 'lilac' },
-    sea: ['pitch', 'plum', 'violet', 'orchid'],
-    land: ['pitch', 'plum', 'magenta', 'rose'],
-    cloud: ['plum', 'violet', 'orchid', 'lilac'],
-  });
-  c.fill(ring(true), 'lilac');
+  drawRingedWorld(c, 246, 42);
 };
 
 /** Above each berth a screen waits for a heart. A monster's has its point above. */

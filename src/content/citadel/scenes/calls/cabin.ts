@@ -19,6 +19,9 @@ const SEAT = 106;
 /** They come nearer to the phone in so many parts, of so many pixels. */
 const approach = { parts: 4, way: 28 };
 
+/** What comes by outside: where it does, and how many pixels a second it takes. */
+const passing = { places: [60, 248, 146], speed: 2, from: 134, to: -12 };
+
 const SCREEN = { calling: 0xffd36b, open: 0x8fe8ff };
 
 export class Cabin extends KintarObject {
@@ -99,10 +102,25 @@ export class Cabin extends KintarObject {
       if (child.idle && x > child.position.x) void child.walk(renderer, 1, { x }).then(() => this.turn('up'));
     };
     child.on('tick', come);
+    this.#pass(lines);
     this.#goBack = () => {
       child.off('tick', come);
       void child.walk(renderer, 2, { x: SEAT });
     };
+  }
+
+  /** Whoever listens for that long sees how far they have come. */
+  #pass(lines: number): void {
+    const { from, places, speed, to } = passing;
+    for (const [index, x] of places.entries()) {
+      const mark = picture('iooShipWaymark', { anchor: 0, index, position: { x, y: from } });
+      let isComing = false;
+      mark.on('tick', () => {
+        isComing ||= lineRead() * places.length >= lines * (index + 0.1);
+        if (isComing && mark.position.y > to) mark.position.y -= speed / 30;
+      });
+      this.outside.attach(mark);
+    }
   }
 
   hangUp(): void {

@@ -74,7 +74,7 @@ export async function review(cabin: Cabin, say: Say, isKing: boolean): Promise<v
   await (isSad ? keepNotes(dog, say) : readNotes(dog, say, isKing));
   await say(...story.petDog());
   if (choicer.result === 0 && !isSad) dog.look('jump');
-  await dog.walk(isSad ? 'walkSad' : 'walk', 1, 150);
+  await dog.walk(isSad ? 'walkSad' : 'walk', 1, 160);
   dog.look('sleep');
   await say(story.settled[choicer.result]);
 }

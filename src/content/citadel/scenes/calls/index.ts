@@ -30,6 +30,7 @@ const assets = new KintarInventory(
   content.iooShipCabin,
   content.iooShipOutpost,
   content.iooShipPursuer,
+  content.iooShipWaymark,
 );
 
 const BEHIND = 1900;
@@ -69,7 +70,7 @@ export async function neutral0(): Promise<void> {
   await cabin.travel(() => say(...story.underway));
   await wait(2000);
   const [[ring, ...greeting], report] = a.length ? [a, b] : [b.slice(0, 1), b.slice(1)];
-  await cabin.answer(() => say(ring));
+  await cabin.answer(() => say(ring, ...(d ? [] : story.unanswered)));
   if (greeting.length) await say(...greeting);
   const song = m.instance(renderer);
   const isOver = await hear(cabin, d, report);

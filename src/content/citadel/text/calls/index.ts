@@ -12,6 +12,8 @@ export const calls = {
     ],
     /** Those who call have had time to get used to who is missing. */
     underway: think('It is a long way home. After a while you stop counting the nights.'),
+    /** Whoever calls has a message to leave. */
+    unanswered: think('You let it ring. The machine picks up.'),
     /** How Quenby, the dog, comes in if he is king. */
     majesty: [
       '<25>{#p/basic}* It is His Majesty the King. He has come in through the airlock.',

@@ -44,28 +44,28 @@ const FREE = 38;
 /** How far the camera may sink without losing those who stand at the top. */
 const DEPTH = 36;
 
-/** Shows the room from so much farther down while something is said. Nothing waits for the camera to come back. */
-async function lowered<Result>(depth: number, talk: () => Promise<Result>): Promise<Result> {
+/** Shows the room from so much farther down or to the right while something is played. Nothing waits for the camera to come back. */
+async function shifted<Result>(axis: 'x' | 'y', way: number, play: () => Promise<Result>): Promise<Result> {
   const [min, max] = renderer.region;
-  const [top, bottom] = rooms.of(game.room).region;
-  const highest = top?.y ?? min.y ?? -Infinity;
-  const lowest = bottom?.y ?? max.y ?? 0;
+  const [first, last] = rooms.of(game.room).region;
+  const least = first?.[axis] ?? min[axis] ?? -Infinity;
+  const most = last?.[axis] ?? max[axis] ?? 0;
   const region: typeof renderer.region = [{ ...min }, { ...max }];
   renderer.region = region;
-  const sunk = new KintarValue();
+  const shift = new KintarValue();
   const follow = () => {
-    region[0].y = highest + sunk.value;
-    region[1].y = lowest + sunk.value;
+    region[0][axis] = least + shift.value;
+    region[1][axis] = most + shift.value;
   };
   renderer.on('tick', follow);
-  void sunk.modulate(renderer, 350, depth);
+  void shift.modulate(renderer, 350, way);
   try {
-    return await talk();
+    return await play();
   } finally {
-    void Promise.race([sunk.modulate(renderer, 350, 0), events.on('teleport-update')]).then(() => {
+    void Promise.race([shift.modulate(renderer, 350, 0), events.on('teleport-update')]).then(() => {
       renderer.off('tick', follow);
-      region[0].y = highest;
-      region[1].y = lowest;
+      region[0][axis] = least;
+      region[1][axis] = most;
     });
   }
 }
@@ -77,9 +77,13 @@ async function lowered<Result>(depth: number, talk: () => Promise<Result>): Prom
 export async function aboveBox<Result>(talk: () => Promise<Result>, feet = player.y, deepest = DEPTH): Promise<Result> {
   const [min, max] = renderer.region;
   const depth = Math.min(feet - FREE - game.camera.position.clamp(min, max).y, deepest);
-  return depth > 0 ? lowered(depth, talk) : talk();
+  return depth > 0 ? shifted('y', depth, talk) : talk();
 }
 
 /** Lets the camera rise by so much while something is said in the box at the top, which would lie over it otherwise. */
 export const belowBox = <Result>(talk: () => Promise<Result>, height: number): Promise<Result> =>
-  lowered(-height, talk);
+  shifted('y', -height, talk);
+
+/** Shows so much of what lies beyond the room's right edge, for whoever stands in a door there. */
+export const beyondEdge = <Result>(play: () => Promise<Result>, width: number): Promise<Result> =>
+  shifted('x', width, play);

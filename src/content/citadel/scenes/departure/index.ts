@@ -1,7 +1,7 @@
 // Behind the throne room lies the ship, and a player who goes aboard doesn't come back.
 import { content, inventories, music } from '#assets';
 import { hornkinTrue } from '#content/common';
-import { currentMusic, held, type Scenes, say, wait } from '#content/common/stage';
+import { beyondEdge, currentMusic, held, type Scenes, say, wait } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { choicer, oops, player } from '#framework';
 import { renderer } from '#game/core';
@@ -46,12 +46,20 @@ async function leaveSoftly(): Promise<void> {
   inventories.svrAssets.unload();
 }
 
+/** The last door, in which the player stands to decide, is at the very edge of the room. */
+const DOORSTEP = 28;
+
+/** Whether the player leaves. The screen is dark then. */
+async function decide(): Promise<boolean> {
+  if (await wantsToStay(text.finaltext1())) return false;
+  if (!SAVE.data.b.oops && !isRescue()) return leaveSomebody();
+  await leaveSoftly();
+  return true;
+}
+
 async function depart(): Promise<void> {
-  const { oops: isMarked, svr } = SAVE.data.b;
-  if (await wantsToStay(text.finaltext1())) return stepBack();
-  if (isMarked || svr) await leaveSoftly();
-  else if (!(await leaveSomebody())) return stepBack();
-  if (!svr) content.amReunited.unload();
+  if (!(await beyondEdge(decide, DOORSTEP))) return stepBack();
+  if (!isRescue()) content.amReunited.unload();
   await meetInHangar();
   await rollCredits();
 }

@@ -77,7 +77,7 @@ async function flyApart(): Promise<void> {
   renderer.detach('menu', left, right);
 }
 
-export async function breakField({ camera, cover, tavrin }: Stage): Promise<void> {
+export async function breakField({ camera, company, cover, tavrin }: Stage): Promise<void> {
   await wait(1000);
   tavrin.use(content.iocTavrinFly1).enable();
   await renderer.when(() => reached(tavrin, 5));
@@ -89,6 +89,7 @@ export async function breakField({ camera, cover, tavrin }: Stage): Promise<void
     tavrin.priority.value = DEEP.tavrin;
     renderer.attach('below', tavrin);
     endRings = releaseHearts({ x: tavrin.x, y: UP - 40 });
+    void company.alpha.modulate(renderer, 3000, 0);
   });
   void wait(500).then(() => camera.look(4000, { y: UP }, { y: UP }));
 
@@ -100,7 +101,7 @@ export async function breakField({ camera, cover, tavrin }: Stage): Promise<void
   openSky();
   barrierPower.value = 0;
   endRings();
-  renderer.detach('below', tavrin);
+  renderer.detach('below', company, tavrin);
   tavrin.priority.value = 0;
   renderer.attach('main', tavrin);
   await wait(4000);

@@ -5,11 +5,12 @@ import { type Camera, sayAbove } from '#content/common/stage';
 import { haveAllFled } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import type { PlainPoint } from '#engine/core';
-import { FEET, KintarAnimation, type KintarRectangle, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarObject, type KintarRectangle, KintarSprite } from '#engine/scene';
 import { character, fader, player } from '#framework';
 import { renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { barrier } from '../../stage';
+import { gatherAround } from './company';
 import { begin, isBefore } from './parts';
 
 /** Tavrin is one picture after the other. To speak, he makes room for one whose mouth moves. */
@@ -45,6 +46,8 @@ export class Tavrin extends KintarAnimation {
 
 export interface Stage {
   tavrin: Tavrin;
+  /** Those whom he hasn't let go yet. */
+  company: KintarObject;
   camera: Camera;
   /** What covers the screen, mostly unseen. */
   cover: KintarRectangle;
@@ -105,12 +108,15 @@ export function setStage(camera: Camera): Stage {
   const tavrin = new Tavrin(isBefore('landing') ? { x: 120, y: 10 } : { x: 80, y: isBefore('embrace') ? -10 : 60 });
   poseTavrin(tavrin);
   if (isBefore('request')) renderer.attach('main', tavrin);
+  const company = gatherAround(tavrin);
+  if (isBefore('landing')) renderer.attach('below', company);
   const isLanding = !isBefore('landing') && isBefore('embrace');
   camera.position.set(120, isLanding ? -60 : 10);
   if (!isBefore('landing')) openSky();
   if (!isBefore('embrace') && SAVE.flag.b.pacifist_marker_comfort && !isBefore('thanks')) SAVE.data.b.water = false;
   return {
     tavrin,
+    company,
     camera,
     cover: fader({
       alpha: isLanding || !isBefore('waking') ? 1 : 0,

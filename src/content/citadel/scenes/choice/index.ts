@@ -28,12 +28,12 @@ async function ask(camera: Camera): Promise<void> {
   await wait(isFirst ? 3000 : 2000);
   if (isFirst) {
     await sayAbove(...text.choice1);
+    void camera.look(5000, { y: views.talk });
     await wait(6000);
     await sayAbove(...text.choice1a());
     await wait(3000);
-  }
+  } else await camera.look(1000, { y: views.talk });
   const king = instance('main', 'observer')?.object as KintarCharacter | undefined;
-  await camera.look(1000, { y: views.talk });
   if (king) king.face = 'down';
   await sayAbove(...text.choice1b());
   // A player who has done too much isn't let go with a no.

@@ -1,6 +1,8 @@
 import { isStreetEmpty } from '#content/common/story/population';
 import { isKilled } from '#content/common/story/run';
-import { osbrick, until, untilSheIsGone } from '../lines';
+import { instance } from '#framework';
+import { at } from '#game/story';
+import { byPlot, osbrick, until, untilSheIsGone } from '../lines';
 
 const untilDead = (guard: Parameters<typeof isKilled>[0]) => until(() => isKilled(guard));
 
@@ -29,7 +31,10 @@ export const brumewickCalls = {
     ['isThatSo', 'I GAVE A ROBOT THERE ONE OF MY SCREWS.'],
     ['nervousLaugh', 'NOW MY ELBOW GOES BOTH WAYS.'],
   ),
-  s_maze: osbrick(['nyeh', 'THE FIRE HAS A DIAL. IT IS ON "SOUP."'], ['AYAYA', 'TODAY YOU MAY PUT IT ON "TOAST"!']),
+  s_maze: osbrick(
+    ['nyeh', 'I TURNED THE FIRE DOWN FOR YOU.'],
+    ['nervousLaugh', 'ALL THE WAY DOWN. NOW MY SOUP IS COLD.'],
+  ),
   s_dogs: untilDead('brumewick_dogs')(
     osbrick(['isThatSo', 'THE DOGS KNOW ME WELL. THEY KNOW MY LEFT SHIN BEST.']),
     ['isThatSo', 'THE DOGS DID NOT BITE MY SHIN TODAY.'],
@@ -54,7 +59,11 @@ export const brumewickCalls = {
     ['isThatSo', 'IT TAKES TEN SECONDS.'],
     ['AYAYA', 'ONE? IT SAID ONE!'],
   ),
-  s_pacing: osbrick(['isThatSo', 'TWO ROCKS ARE RACING THERE.'], ['nyeh', 'I MEASURE THEM EVERY SPRING.']),
+  s_pacing: until(() => !instance('main', 's_moonrocks1'))(
+    osbrick(['isThatSo', 'TWO ROCKS ARE RACING THERE.'], ['nyeh', 'I MEASURE THEM EVERY SPRING.']),
+    ['disbeef', 'THE TWO ROCKS ARE GONE? WHO WON?'],
+    ['nervousSweat', 'I NEVER SAW THEM HURRY.'],
+  ),
   s_puzzle3: osbrick(['isThatSo', 'STEP ON A DARK TILE FOR ME.'], ['nyeh', 'EVERYBODY PICKS THE BRIGHT ONES.']),
   s_greater: untilDead('brumewick_greatdog')(
     osbrick(['nyeh', 'IS THERE A HILL? IF IT WAGS, PAT IT.']),
@@ -98,10 +107,14 @@ export const brumewickCalls = {
     ['isThatSo', 'THAT IS WHERE WE FOUGHT. I SHALL PUT UP A SIGN.'],
     ['nervousLaugh', '"ON THIS SPOT NOBODY WON."'],
   ),
-  s_exit: osbrick(
-    ['isThatSo', 'NEXT COMES THE FOUNDRY.'],
-    ['isThatSo', 'IT IS DARK, THEN IT IS LOUD.'],
-    ['nyeh', 'CALL ME WHEN IT IS BOTH.'],
+  s_exit: byPlot(
+    [
+      at.brumewickEnd,
+      ['isThatSo', 'NEXT COMES THE FOUNDRY.'],
+      ['isThatSo', 'IT IS DARK, THEN IT IS LOUD.'],
+      ['nyeh', 'CALL ME WHEN IT IS BOTH.'],
+    ],
+    [Infinity, ['isThatSo', 'THAT IS THE END OF MY ROAD.'], ['AYAYA', 'FOR YOU IT IS THE BEGINNING AGAIN. WELCOME!']],
   ),
   s_taxi: osbrick(
     ['nyeh', 'IF THE BOAT IS LATE, TELL IT YOU KNOW ME.'],

@@ -1,5 +1,6 @@
 import { cart } from '#content/common/story/cart';
-import { hasTessopTurnedAway, isCaptainMissed, isVexalonOffAir } from '#content/common/story/run';
+import { hasTessopTurnedAway, isCaptainMissed, isKilled, isVexalonOffAir } from '#content/common/story/run';
+import { instance } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { byPlot, osbrick, until, untilHoliday, untilSheIsGone } from '../lines';
@@ -57,17 +58,21 @@ const walkways = {
     ['isThatSo', 'ARE THERE REALLY STARS UNDER YOU, TOO?'],
     ['nervousSweat', 'STEP SOFTLY. THEY SLEEP DURING THE DAY.'],
   ),
-  a_rg1: byPlot(
-    [
-      at.firstGuards,
-      ['nyeh', 'GUARDS WALK THERE. STAND UP STRAIGHT.'],
-      ['isThatSo', 'STRAIGHTER. I CAN HEAR YOU SLOUCH.'],
-    ],
-    [
-      Infinity,
-      ['nervousLaugh', 'TWO GUARDS WORK THERE. THEY SAW ME ONCE.'],
-      ['isThatSo', 'THEY SALUTED. IT WAS A COAT RACK, BUT I WAS NEAR IT.'],
-    ],
+  a_rg1: until(() => isKilled('halcyra_royalguards'))(
+    byPlot(
+      [
+        at.firstGuards,
+        ['nyeh', 'GUARDS WALK THERE. STAND UP STRAIGHT.'],
+        ['isThatSo', 'STRAIGHTER. I CAN HEAR YOU SLOUCH.'],
+      ],
+      [
+        Infinity,
+        ['nervousLaugh', 'TWO GUARDS WORK THERE. THEY SAW ME ONCE.'],
+        ['isThatSo', 'THEY SALUTED. IT WAS A COAT RACK, BUT I WAS NEAR IT.'],
+      ],
+    ),
+    ['disbeef', 'NOBODY SAID HALT TO YOU THERE?'],
+    ['nervousSweat', 'BUT TWO GUARDS ARE ON THE LIST.'],
   ),
   a_path4: osbrick(
     ['nervousSweat', 'THERE IS A SCARF OUT THERE? PUT IT ON!'],
@@ -114,8 +119,9 @@ const walkways = {
     ['AYAYA', 'I AM JUMPING. NOW WE BOTH GO UP!'],
     ['nervousSweat', '...I AM DOWN AGAIN. ARE YOU STILL UP?'],
   ),
-  a_elevator2: osbrick(
-    ['AYAYA', 'I AM BLINKING MY LAMP. LOOK DOWN!'],
+  a_elevator2: untilHoliday(
+    osbrick(['AYAYA', 'I AM BLINKING MY LAMP. LOOK DOWN!'], ['isThatSo', 'THAT WAS "HELLO." NOW IT IS YOUR TURN.']),
+    ['AYAYA', 'I AM BLINKING MY HOTEL LAMP. LOOK UP!'],
     ['isThatSo', 'THAT WAS "HELLO." NOW IT IS YOUR TURN.'],
   ),
   a_gribb: osbrick(
@@ -123,7 +129,11 @@ const walkways = {
     ['whatchaGonnaDo', 'HE SAID HE WAS AT THE DENTIST. FOR SIX YEARS.'],
   ),
   a_pacing: osbrick(['isThatSo', 'A PHONE AS BIG AS A PAN?'], ['AYAYA', 'YOU CAN CALL ME WHILE THE SPAGHETTI BOILS!']),
-  a_prepuzzle: osbrick(['isThatSo', 'A LION IN A GOWN? WHAT COLOR?'], ['nyeh', 'PINK. CORRECT. CARRY ON.']),
+  a_prepuzzle: until(() => !instance('main', 'a_dresslion'))(
+    osbrick(['isThatSo', 'A LION IN A GOWN? WHAT COLOR?'], ['nyeh', 'PINK. CORRECT. CARRY ON.']),
+    ['isThatSo', 'A CORNER WITH NOBODY IN IT?'],
+    ['nervousLaugh', 'I HAVE SIX OF THOSE. WE COULD TRADE.'],
+  ),
   a_puzzle2: byPlot(
     [
       at.secondCorridorEnd,
@@ -140,7 +150,11 @@ const walkways = {
     ['isThatSo', 'YOUR PICTURE IS ON A POSTER?'],
     ['AYAYA', 'TAKE ONE FOR ME! TAKE TWO! ONE IS TO GIVE AWAY!'],
   ),
-  a_barricade2: osbrick(['isThatSo', 'HOW IS THE BARRICADE? NOBODY EVER ASKS.'], ['nyeh', 'MY GATE IS FINE. I ASKED.']),
+  a_barricade2: until(() => !instance('main', 'barricade4'))(
+    osbrick(['isThatSo', 'HOW IS THE BARRICADE? NOBODY EVER ASKS.'], ['nyeh', 'MY GATE IS FINE. I ASKED.']),
+    ['ayoo', 'THE BARRICADE FLEW AWAY? THEY CAN FLY?'],
+    ['nervousSweat', 'SOMEBODY MUST TIE DOWN MY GATE.'],
+  ),
   a_split: osbrick(
     ['AYAYA', 'THE GOLDEN FOUNTAIN! I GAVE A SPOON FOR IT!'],
     ['nervousSweat', 'LOOK FOR A PART THAT SAYS "SOUP."'],
@@ -235,9 +249,17 @@ const core = {
     ['isThatSo', 'ALL THE LIGHT OF THE OUTPOST COMES FROM THERE.'],
     ['nyeh', 'TELL IT THANK YOU FROM THE LAMP IN MY HALL.'],
   ),
-  a_core_entry2: osbrick(
-    ['nervousSweat', 'SOMEBODY IS STANDING IN THE DARK?'],
-    ['AYAYA', 'INTRODUCE ME! HOLD UP THE PHONE!'],
+  a_core_entry2: byPlot(
+    [
+      at.darkFiguresEnd,
+      ['nervousSweat', 'SOMEBODY IS STANDING IN THE DARK?'],
+      ['AYAYA', 'INTRODUCE ME! HOLD UP THE PHONE!'],
+    ],
+    [
+      Infinity,
+      ['isThatSo', 'IT IS DARK, AND NOBODY IS STANDING IN IT?'],
+      ['nyeh', 'SAY GOOD EVENING ANYWAY. YOU NEVER KNOW.'],
+    ],
   ),
   a_core_main: osbrick(
     ['ayoo', 'LEFT IS PUZZLES AND RIGHT IS FIGHTS?'],

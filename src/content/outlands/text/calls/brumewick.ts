@@ -57,9 +57,17 @@ export const brumewickCalls = {
     ['dreamworks', 'You are walking up and down. I know the sound.'],
     ['dreamworks', "I'm doing it in slippers."],
   ),
-  s_maze: morvena(
-    ['concern', 'Something is burning. Is it yours?'],
-    ['compassionSmile', "If it's only fire, don't run. Fire loves that."],
+  s_maze: byPlot(
+    [
+      at.maze,
+      ['concern', 'Something is burning. Is it yours?'],
+      ['compassionSmile', "If it's only fire, don't run. Fire loves that."],
+    ],
+    [
+      Infinity,
+      ['concern', 'I can hear a draft. Is it coming up through the floor?'],
+      ['dreamworks', 'Stand over it for a moment. It does wonders for wet socks.'],
+    ],
   ),
   s_lesser: morvena(['XD', 'There was a dog whose neck went on and on.'], ['XD', 'I patted it as far as the corner.']),
   s_bros: morvena(

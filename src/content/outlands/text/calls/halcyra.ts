@@ -1,7 +1,20 @@
+import { isKilled } from '#content/common/story/run';
+import { instance, type Tag } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { byPlot, morvena } from '../lines';
+import { byPlot, morvena, type Said } from '../lines';
 import { isFinaleOff } from './news';
+
+/** What Morvena says while that gate is shut. Each of them flies away for good. */
+const untilOpen =
+  (gate: Tag, ...shut: Said<'morvena'>[]) =>
+  (): string[] =>
+    instance('main', gate)
+      ? morvena(...shut)
+      : morvena(
+          ['smallXD', 'The gate is gone? Then walk through it twice.'],
+          ['compassionSmile', 'Once is for me. I do like an open door.'],
+        );
 
 /** Morvena has a television now. It isn't the same as looking out of the window, but it shows the child. */
 export const halcyraCalls = {
@@ -48,7 +61,13 @@ export const halcyraCalls = {
     ['sincere', "The rest won't spoil."],
   ),
   a_path4: morvena(['dreamworks', 'I can hear you twice. Is it the walls, or have you made a friend?']),
-  a_rg1: morvena(['isMad', "Guards? Tell them you're expected."], ['dreamworks', 'By whom? By me. All day.']),
+  a_rg1: () =>
+    isKilled('halcyra_royalguards')
+      ? morvena(
+          ['lowConcern', "No guards there today? Then nobody asks if you're expected."],
+          ['sincere', 'You are. All day.'],
+        )
+      : morvena(['isMad', "Guards? Tell them you're expected."], ['dreamworks', 'By whom? By me. All day.']),
   a_rg2: byPlot(
     [
       at.secondGuards,
@@ -61,12 +80,14 @@ export const halcyraCalls = {
       ['lowConcern', 'Nobody had ever told me I could.'],
     ],
   ),
-  a_barricade1: morvena(
-    ['straightUp', "It's in the way?"],
+  a_barricade1: untilOpen(
+    'barricade3',
+    ['straightUp', 'Is there a gate in the way?'],
     ['straightUp', 'Look at it as if you had ordered it, and it came late.'],
   ),
-  a_barricade2: morvena(
-    ['dreamworks', 'One more?'],
+  a_barricade2: untilOpen(
+    'barricade4',
+    ['dreamworks', 'One more gate?'],
     ['dreamworks', 'They have more gates up there than people to come through.'],
   ),
   a_gribb: morvena(
@@ -119,7 +140,7 @@ export const halcyraCalls = {
     ['dreamworks', 'No. They could not.'],
   ),
   a_plaza: morvena(
-    ['compassionSmile', "You're eating on the street. I can hear the paper."],
+    ['compassionSmile', "You're eating out of your hand. I can hear the paper."],
     ['smallXD', 'Not the paper, traveler.'],
   ),
   a_hub1: morvena(['XD', 'A hotel! Do they have the little soaps? Bring me a little soap!']),
@@ -144,7 +165,10 @@ export const halcyraCalls = {
     ['compassionSmile', 'So you will be heavy for a while. It stops when the doors open.'],
   ),
   a_core_entry1: morvena(['concern', "What's that hum? My kettle gives up at that very note."]),
-  a_core_entry2: morvena(['shock', "How tall is it? You needn't shout. It can hear you."]),
+  a_core_entry2: morvena(
+    ['concern', 'Is it dark down there? I can hear how dark it is.'],
+    ['compassionSmile', 'Say good evening. Somebody may be standing in it.'],
+  ),
   a_core_main: morvena(
     ['lowConcern', 'So that is what is at the other end of my stove.'],
     ['lowConcern', "Tell it it's doing very well."],
@@ -152,7 +176,10 @@ export const halcyraCalls = {
   a_core_left1: morvena(['dreamworks', 'Switches! Begin with the one that looks hopeful.']),
   a_core_left2: morvena(['tired', "Eight of them? That isn't a puzzle. That's a shift."]),
   a_core_left3: morvena(['compassionSmile', 'The last one? Press it like a doorbell. Once, and then smile.']),
-  a_core_right1: morvena(['isMad', "Who's that with you? Tell them I'm on the phone."]),
+  a_core_right1: morvena(
+    ['concern', 'Do people fight on that side?'],
+    ['isMad', "Then stay on the phone. Nobody hits a child who's on the phone."],
+  ),
   a_core_right2: morvena(['concern', 'You sound bruised. Sit down on your coat for a page.']),
   a_core_right3: morvena(['shock', 'Was that you? My stove just said thank you.']),
   a_core_bridge: morvena(

@@ -72,7 +72,8 @@ export function halcyraNews(): string[] {
       ['cutscene1', 'So many questions!\n* Just say yes to all of them.'],
       ['cutscene2', 'Yes? Good. That was my puzzle, and you solved it.'],
     );
-  if (n.plot < at.secondGuards)
+  // Of guards who are dead she tells nothing.
+  if (n.plot < at.secondGuards || (n.plot < at.cousins && isKilled('halcyra_royalguards')))
     return morvena(
       ['cutscene2', 'That Vexalon is a robot, and he thinks for himself.'],
       ['cutscene1', 'But programs that think were banned long ago. I signed the ban.'],

@@ -1,3 +1,4 @@
+import { instance } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { byPlot, morvena } from '../lines';
@@ -33,8 +34,8 @@ export const outlandsCalls = {
   w_entrance: morvena(['compassionSmile', 'There was a draft, so I put in a door. Now there are two drafts.']),
   w_lobby: morvena(['smallXD', 'Are you dancing with the door? That one likes to be led.']),
   w_tutorial: morvena(
-    ['dreamworks', 'The three gates! Is the chair on your button?'],
-    ['compassionSmile', "Don't sit down. It's at work."],
+    ['dreamworks', 'The three gates! They stay open now, so my button has time off.'],
+    ['compassionSmile', 'I still step on it when I go by.'],
   ),
   w_dummy: byPlot(
     [at.osbrick, ['compassionSmile', 'Is he wearing his hat? Tell him I found the thread.']],
@@ -96,7 +97,11 @@ export const outlandsCalls = {
       ['lowConcern', 'I had only ever seen the first half.'],
     ],
   ),
-  w_pacing: morvena(['smallXD', 'Three frogs, one hall.'], ['smallXD', 'They take turns being the one in the middle.']),
+  // The first frog leaves when the child has hurt somebody, and the others when one of them has died.
+  w_pacing: () =>
+    instance('main', 'w_xfrog')
+      ? morvena(['smallXD', 'Three frogs, one hall.'], ['smallXD', 'They take turns being the one in the middle.'])
+      : morvena(['concern', 'Are all three frogs in the hall? No?'], ['lowConcern', 'They never used to go out.']),
   w_junction: morvena(['compassionSmile', 'One of those ways leads to my door. I only mention it.']),
   w_annex: morvena(['dreamworks', 'The frog tells me how long people are gone. In seats.']),
   w_courtyard: morvena(
@@ -122,7 +127,10 @@ export const outlandsCalls = {
     ['compassionSmile', 'Nobody used to sweep there. Now somebody does.'],
     ['compassionSmile', 'She is very thorough.'],
   ),
-  w_alley2: morvena(['compassionSmile', "There's a bench now, for people on their way out. Or in."]),
+  w_alley2: morvena(
+    ['lowConcern', 'I drew that raincoat. The child it belonged to left it behind.'],
+    ['compassionSmile', 'It never rains there. I worry anyway.'],
+  ),
   w_alley3: morvena(['sincere', 'That is where I stop talking.'], ['smallXD', "Listen to me! I'm still going."]),
   // Until the child has left Morvena stands there herself.
   w_alley4: () =>

@@ -69,7 +69,7 @@ const city = {
 const home = {
   c_orvald_front: osbrick(['isThatSo', 'DOES HE HAVE A CHAIR FOR YOU?'], ['AYAYA', 'A COUCH! THAT IS WHY HE IS KING!']),
   c_orvald_living: osbrick(['isThatSo', 'FOUR CHAIRS AND ONE KING?'], ['thisIsSoSad', 'I DO THAT WITH PLATES.']),
-  c_orvald_kitchen: osbrick(['ayoo', 'COUNT HIS POTS! QUICK!'], ['disbeef', 'SIX? AND HE MAKES TEA IN THEM?']),
+  c_orvald_kitchen: osbrick(['ayoo', 'COUNT HIS POTS! QUICK!'], ['disbeef', 'TWO? AND BOTH ARE ONLY FOR TEA?']),
   c_orvald_hallway: osbrick(
     ['isThatSo', 'I AM WAVING AT MY MIRROR. SOMEBODY WAVES BACK!'],
     ['nyeh', 'TELL YOUR MIRROR I SAID HELLO.'],

@@ -14,7 +14,7 @@ export const citadelCalls = {
     ['sad', 'He held it out to me, and the doors closed.'],
   ),
   c_story: morvena(
-    ['compassionSmile', 'Is he walking ahead, and talking? Let him.'],
+    ['compassionSmile', 'Did he walk ahead, and talk the whole way?'],
     ['lowConcern', "It's the only way he knows to take somebody by the hand."],
   ),
   c_courtyard: morvena(

@@ -1,3 +1,4 @@
+import { instance } from '#framework';
 import { osbrick } from '../lines';
 
 /** Osbrick has never been behind the gate at the end of his road. He would like to hear all about it. */
@@ -51,10 +52,13 @@ export const outlandsCalls = {
   ),
   w_moopy: osbrick(['disbeef', 'SOMEBODY BLOCKED THE WAY? WITHOUT A FORM?']),
   w_wonder: osbrick(['isThatSo', 'IS THAT WATER? I CANNOT SWIM.'], ['nyeh', 'I SINK, AND THEN I WALK.']),
-  w_pacing: osbrick(
-    ['nyeh', 'I AM HOLDING A MEETING. GRIBB IS ASLEEP IN IT.'],
-    ['isThatSo', 'HOW IS YOURS GOING? SAY HELLO TO THE FROGS.'],
-  ),
+  w_pacing: () =>
+    osbrick(
+      ['nyeh', 'I AM HOLDING A MEETING. GRIBB IS ASLEEP IN IT.'],
+      instance('main', 'w_ifrog')
+        ? ['isThatSo', 'HOW IS YOURS GOING? SAY HELLO TO THE FROGS.']
+        : ['isThatSo', 'NOBODY CAME TO YOURS? THEN COME TO MINE.'],
+    ),
   w_junction: osbrick(
     ['nyeh', 'A CROSSROADS! TAKE THE WAY WITH THE MOST FOOTPRINTS.'],
     ['isThatSo', 'THEY ARE YOURS.'],

@@ -152,7 +152,10 @@ export const halcyraCalls = {
     ['straightUp', 'Put us down for breakfast. Say two.'],
     ['lowConcern', "I can't come. I'd only like them to read it out loud."],
   ),
-  a_hub4: morvena(['smallXD', 'Somebody is complaining about a pillow. Then it must be a good hotel.']),
+  a_hub4: () =>
+    instance('main', 'a_boomer')
+      ? morvena(['smallXD', 'Somebody is complaining about a pillow. Then it must be a good hotel.'])
+      : morvena(['concern', 'How quiet it is for a hotel! Is everybody asleep?']),
   a_hub5: morvena(['lowConcern', "I know that lift. It takes its time, and it doesn't ask."]),
   a_dining: morvena(['straightUp', 'Which fork? The one that is nearest to the food.']),
   a_sleeping1: morvena(['compassionSmile', 'One of those doors is snoring. Take the other.']),

@@ -59,7 +59,13 @@ export const outlandsCalls = {
     ['straightUp', 'You cross the long room, and I wait at the end. Of a phone.'],
     ['smallXD', "So nothing has changed, except that I'm knitting."],
   ),
-  w_tadrook: morvena(['XD', 'Is somebody shouting at you? How nice. I can hear it from here.']),
+  w_tadrook: () =>
+    instance('main', 'w_mfrog')
+      ? morvena(['XD', 'Is somebody shouting at you? How nice. I can hear it from here.'])
+      : morvena(
+          ['concern', 'Nobody is shouting at you there? Somebody always does.'],
+          ['lowConcern', 'I used to mind it.'],
+        ),
   w_candy: morvena(
     ['compassionSmile', "If the machine is empty, tell it I'm on my way."],
     ['compassionSmile', 'It gets so dramatic.'],
@@ -103,7 +109,13 @@ export const outlandsCalls = {
       ? morvena(['smallXD', 'Three frogs, one hall.'], ['smallXD', 'They take turns being the one in the middle.'])
       : morvena(['concern', 'Are all three frogs in the hall? No?'], ['lowConcern', 'They never used to go out.']),
   w_junction: morvena(['compassionSmile', 'One of those ways leads to my door. I only mention it.']),
-  w_annex: morvena(['dreamworks', 'The frog tells me how long people are gone. In seats.']),
+  w_annex: () =>
+    instance('main', 'w_afrog')
+      ? morvena(['dreamworks', 'The frog tells me how long people are gone. In seats.'])
+      : morvena(
+          ['concern', 'Is the frog there? It keeps a seat for everybody who leaves.'],
+          ['lowConcern', 'No? Then keep one for the frog.'],
+        ),
   w_courtyard: morvena(
     ['shock', 'I can see you!'],
     ['dreamworks', "That isn't me behind the curtain. It has always moved like that."],

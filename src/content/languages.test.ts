@@ -20,13 +20,14 @@ import { stories as foundry } from './foundry/text/stories.fixture';
 import { stories as halcyra } from './halcyra/text/stories.fixture';
 import { stories as outlands } from './outlands/text/stories.fixture';
 
-/** All areas, with a room of theirs and the runs in which they speak differently. */
+/** All areas and what they share, with a room and the runs in which they speak differently. */
 const areas = {
   outlands: { room: 'w_alley1', stories: outlands, text: outlandsText },
   brumewick: { room: 's_town1', stories: brumewick, text: brumewickText },
   foundry: { room: 'f_start', stories: foundry, text: foundryText },
   halcyra: { room: 'a_start', stories: halcyra, text: halcyraText },
   citadel: { room: 'c_start', stories: citadel, text: citadelText },
+  common: { room: 'c_start', stories: citadel, text: commonText },
 };
 
 type Area = (typeof areas)[keyof typeof areas];
@@ -78,8 +79,8 @@ test.for(languages)('in %s, names in two columns leave room for their neighbors'
 // It dots every vowel that a table can reach.
 test.for(Object.entries(areas))('no word of %s bypasses the translators', async ([, area]) => {
   await translator.updateLanguage('marked');
-  // Some only speak of something that they are given. Who isn't remembered yet has numbers for a name.
-  const given = /\$\(\w+\)|undefined|§[^§]*§|\b[\da-f]{12,}$/g;
+  // Some only speak of something that they are given. Who isn't remembered yet has numbers for a name, and calls have keys.
+  const given = /\$\(\w+\)|undefined|§[^§]*§|\b[\da-f]{12,}$|^\w+_\w+$/g;
   const english = new Set<string>();
   for (const _ of runs(area))
     for (const words of wordsOf(area.text))

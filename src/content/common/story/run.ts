@@ -74,9 +74,6 @@ export const isKilled = (who: Mortal): boolean =>
 /** Whether Nereth, the captain, doesn't come back to her watch: she was left lying in the heat, or is dead. */
 export const isCaptainMissed = (): boolean => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
 
-/** Whether Quavra, the singer, sings in the Foundry no more: she is dead, or was beaten until she ran. */
-export const isSingerGone = (): boolean => SAVE.data.b.killed_quavra || SAVE.data.b.bullied_quavra;
-
 /** Whether one of the dogs who guard Osbrick's road has died that way. */
 export const isRoadDogDead = (): boolean =>
   (['brumewick_vesto', 'brumewick_lesserdog', 'brumewick_dogs', 'brumewick_greatdog'] as const).some(isKilled);

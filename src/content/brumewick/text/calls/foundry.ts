@@ -1,10 +1,9 @@
-import { isSingerGone } from '#content/common/story/run';
 import { awaitsGuest } from '#content/common/story/visit';
 import { isNear } from '#content/common/text/items';
 import { instance } from '#framework';
 import { SAVE } from '#game/save';
 import { at, evening } from '#game/story';
-import { byPlot, osbrick, until, untilSheIsGone } from '../lines';
+import { byPlot, osbrick, untilSheIsGone } from '../lines';
 
 const atHerDoor = byPlot(
   [
@@ -102,10 +101,13 @@ export const foundryCalls = {
     ['isThatSo', 'SPIDERS KNIT WITH EIGHT LEGS.'],
     ['nervousSweat', 'I TRIED IT WITH FOUR. I FELL OVER.'],
   ),
-  f_quavra: until(isSingerGone)(
-    osbrick(['AYAYA', 'SOMEBODY IS SINGING! I AM CLAPPING.'], ['nervousLaugh', 'IT IS ONLY BONES. IT STILL COUNTS.']),
-    ['isThatSo', 'IS NOBODY SINGING THERE TODAY?'],
-    ['nervousLaugh', 'I AM CLAPPING ANYWAY. FOR TOMORROW.'],
+  f_quavra: byPlot(
+    [
+      at.quavra,
+      ['AYAYA', 'SOMEBODY IS SINGING! I AM CLAPPING.'],
+      ['nervousLaugh', 'IT IS ONLY BONES. IT STILL COUNTS.'],
+    ],
+    [Infinity, ['isThatSo', 'IS NOBODY SINGING THERE TODAY?'], ['nervousLaugh', 'I AM CLAPPING ANYWAY. FOR TOMORROW.']],
   ),
   f_statue: osbrick(
     ['nyeh', 'I AM KNITTING. HOW WIDE IS THE STATUE?'],

@@ -2,7 +2,6 @@
 import { iFancyYourVilliany } from '#framework';
 import { vexalon } from '../lines';
 
-export { isCaptainMissed } from '../../story';
 export { call, ring } from '../lines';
 
 /** Vexalon has something else to say to a colleague. */

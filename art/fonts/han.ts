@@ -22,6 +22,9 @@ const sources: Readonly<Record<Script, readonly string[]>> = {
   'zh-Hant': [everySign],
 };
 
+/** How many dots further right a sign is drawn: the comma would touch the letter before it, which the full stop doesn't. */
+const indents: Readonly<Record<string, number>> = { '，': 2 };
+
 const fonts = new Map<string, Font>();
 const letters = new Map<string, Letter | undefined>();
 
@@ -50,7 +53,7 @@ function read(sign: string, font: Font): Letter | undefined {
   const glyph = font.charToGlyph(sign);
   if (!glyph.index) return undefined;
   // In dots, from the upper left corner: two rows lie below the baseline.
-  const { commands } = glyph.getPath(0, grid - 2, grid);
+  const { commands } = glyph.getPath(indents[sign] ?? 0, grid - 2, grid);
   settle(commands);
   const advance = Math.round(((glyph.advanceWidth ?? font.unitsPerEm) * grid) / font.unitsPerEm);
   return { dots: fill(commands, Math.max(advance, grid)), advance };

@@ -25,7 +25,6 @@ function createDummy(): KintarAnimation {
     active: true,
     anchor: FEET,
     position: { x: 150, y: 155 },
-    priority: 155,
     resources: content.ionODummyMad,
     scale: { x: -1, y: 1 },
   });

@@ -102,6 +102,10 @@ export const diningHall = {
           ? resident("It's all right. I remember how they begin.")
           : resident('...into a... into a LAMP SHOP! HA HA! No, wait, I need to sit down!'),
     ],
+    missing: () =>
+      isSonGone()
+        ? resident('My wife went out to look for our son.', "I'm keeping the table. I can see the door from here.")
+        : resident('I went upstairs to see if my wife was all right.', 'She let me win at chess. She never does that.'),
     silent: resident('I know how a joke begins.', "I don't feel like beginning one tonight."),
     over: [
       () =>

@@ -19,8 +19,16 @@ const LENGTH = 1500;
 /** The six sleepers, as they once came: they stand beside the road and look at the sun. */
 const guests = ['Patience', 'Bravery', 'Integrity', 'Perserverance', 'Kindness', 'Justice'] as const;
 
-/** Where the words stand on the way: below the player. */
+/** Where the words stand on the way: below the player, and on a dark strip, since the white edges of the road run there. */
 const FOOT = 228;
+const strip = new KintarRectangle({
+  alpha: 0.7,
+  anchor: 0,
+  fill: 0,
+  position: { x: 160, y: FOOT },
+  priority: hyper.text.priority.value - 0.5,
+  size: { x: 320, y: 24 },
+});
 
 /** Says the next lines whenever the walker has come so much farther. */
 class Reader {
@@ -48,8 +56,10 @@ class Reader {
   async #read(page: number): Promise<void> {
     if (page >= this.pages.length) return;
     this.#next = page + 1;
+    renderer.attach('menu', strip);
     this.#speech = hear(...this.pages[page]);
     await this.#speech;
+    renderer.detach('menu', strip);
     this.#speech = undefined;
   }
 }

@@ -42,12 +42,12 @@ export const presents = {
   noequip: think('You put it in your bag.'),
   overworld: {
     giftbox1a: present(
-      "A birthday present, a hundred years late. It's shaped like a very large ladle.",
-      'A long present. The bow has never been untied.',
+      'A birthday present, a hundred years late. It is heavy at one end, like a very large ladle.',
+      'A heavy present. The bow has never been untied.',
     ),
     giftbox1b: present(
-      'A birthday present, a hundred years late. It is small, and something in it rattles.',
-      'A small present. The bow has never been untied.',
+      'A birthday present, a hundred years late. It is light, and something in it rattles.',
+      'A light present. The bow has never been untied.',
     ),
     giftbox2a: () => ask(dipper(), 'Equip the Big Dipper?'),
     giftbox2b: () => ask(locket(), 'Equip the Heart Locket?'),

@@ -44,7 +44,10 @@ const FREE = 38;
 /** How far the camera may sink without losing those who stand at the top. */
 const DEPTH = 36;
 
-/** Shows the room from so much farther down or to the right while something is played. Nothing waits for the camera to come back. */
+/**
+ * Shows so much more of what is below or to the right while something is played. Nothing waits for the camera to come
+ * back.
+ */
 async function shifted<Result>(axis: 'x' | 'y', way: number, play: () => Promise<Result>): Promise<Result> {
   const [min, max] = renderer.region;
   const [first, last] = rooms.of(game.room).region;

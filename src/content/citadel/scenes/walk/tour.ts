@@ -1,5 +1,6 @@
 // The way on which Orvald tells his story: through the streets, through his house, and up to the long hall.
 import { sounds } from '#assets';
+import { aboveBox } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter, KintarEntity } from '#engine/scene';
 import { player, type RoomKey, shake, teleport, world } from '#framework';
@@ -58,6 +59,9 @@ async function boilWater(king: KintarCharacter, pace: Pace): Promise<void> {
   await go(player, { x: 190 }, { y: 190 }, { x: 127.5 }, { y: 230 });
 }
 
+/** Where the table stands, with the chairs of which Orvald speaks. */
+const TABLE = 188;
+
 /** The street in which Orvald comes to the guests is the longest. */
 async function tellOfGuests(king: KintarCharacter, pace: Pace): Promise<void> {
   await pace.tell(12);
@@ -102,7 +106,7 @@ const tour: readonly Stop[] = [
     to: ['c_orvald_living', 'down', 66.5, 10],
     async there(king, pace) {
       await together(king, [{ y: 100 }, { x: 170 }], [{ y: 100 }, { x: 170 - GAP }]);
-      await pace.tell(8, 'below');
+      await aboveBox(() => pace.tell(8, 'below'), TABLE);
     },
   },
   {

@@ -61,7 +61,7 @@ export const brumewickCalls = {
   ),
   s_pacing: until(() => !instance('main', 's_moonrocks1'))(
     osbrick(['isThatSo', 'TWO ROCKS ARE RACING THERE.'], ['nyeh', 'I MEASURE THEM EVERY SPRING.']),
-    ['disbeef', 'THE TWO ROCKS ARE GONE? WHO WON?'],
+    ['disbeef', 'THE TWO RACING ROCKS ARE GONE? WHO WON?'],
     ['nervousSweat', 'I NEVER SAW THEM HURRY.'],
   ),
   s_puzzle3: osbrick(['isThatSo', 'STEP ON A DARK TILE FOR ME.'], ['nyeh', 'EVERYBODY PICKS THE BRIGHT ONES.']),
@@ -114,7 +114,11 @@ export const brumewickCalls = {
       ['isThatSo', 'IT IS DARK, THEN IT IS LOUD.'],
       ['nyeh', 'CALL ME WHEN IT IS BOTH.'],
     ],
-    [Infinity, ['isThatSo', 'THAT IS THE END OF MY ROAD.'], ['AYAYA', 'FOR YOU IT IS THE BEGINNING AGAIN. WELCOME!']],
+    [
+      Infinity,
+      ['isThatSo', 'THAT IS THE END OF MY ROAD.'],
+      ['AYAYA', 'OR THE BEGINNING, IF YOU ARE COMING BACK. WELCOME!'],
+    ],
   ),
   s_taxi: osbrick(
     ['nyeh', 'IF THE BOAT IS LATE, TELL IT YOU KNOW ME.'],

@@ -72,7 +72,7 @@ const walkways = {
       ],
     ),
     ['disbeef', 'NOBODY SAID HALT TO YOU THERE?'],
-    ['nervousSweat', 'BUT TWO GUARDS ARE ON THE LIST.'],
+    ['nervousSweat', 'MY LIST SAYS TWO GUARDS. I SHALL COUNT AGAIN.'],
   ),
   a_path4: osbrick(
     ['nervousSweat', 'THERE IS A SCARF OUT THERE? PUT IT ON!'],
@@ -153,7 +153,7 @@ const walkways = {
   a_barricade2: until(() => !instance('main', 'barricade4'))(
     osbrick(['isThatSo', 'HOW IS THE BARRICADE? NOBODY EVER ASKS.'], ['nyeh', 'MY GATE IS FINE. I ASKED.']),
     ['ayoo', 'THE BARRICADE FLEW AWAY? THEY CAN FLY?'],
-    ['nervousSweat', 'SOMEBODY MUST TIE DOWN MY GATE.'],
+    ['nervousSweat', 'QUICK, SOMEBODY TIE DOWN MY GATE!'],
   ),
   a_split: osbrick(
     ['AYAYA', 'THE GOLDEN FOUNTAIN! I GAVE A SPOON FOR IT!'],

@@ -14,7 +14,7 @@ export const citadelCalls = {
     ['sad', 'He held it out to me, and the doors closed.'],
   ),
   c_story: morvena(
-    ['compassionSmile', 'Did he walk ahead, and talk the whole way?'],
+    ['compassionSmile', 'Did he walk ahead, and talk? Of course he did.'],
     ['lowConcern', "It's the only way he knows to take somebody by the hand."],
   ),
   c_courtyard: morvena(

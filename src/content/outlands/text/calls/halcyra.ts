@@ -140,7 +140,7 @@ export const halcyraCalls = {
     ['dreamworks', 'No. They could not.'],
   ),
   a_plaza: morvena(
-    ['compassionSmile', "You're eating out of your hand. I can hear the paper."],
+    ['compassionSmile', "You're eating standing up. I can hear the paper."],
     ['smallXD', 'Not the paper, traveler.'],
   ),
   a_hub1: morvena(['XD', 'A hotel! Do they have the little soaps? Bring me a little soap!']),
@@ -155,7 +155,7 @@ export const halcyraCalls = {
   a_hub4: () =>
     instance('main', 'a_boomer')
       ? morvena(['smallXD', 'Somebody is complaining about a pillow. Then it must be a good hotel.'])
-      : morvena(['concern', 'How quiet it is for a hotel! Is everybody asleep?']),
+      : morvena(['concern', "It's very quiet for a hotel. Is everybody asleep?"]),
   a_hub5: morvena(['lowConcern', "I know that lift. It takes its time, and it doesn't ask."]),
   a_dining: morvena(['straightUp', 'Which fork? The one that is nearest to the food.']),
   a_sleeping1: morvena(['compassionSmile', 'One of those doors is snoring. Take the other.']),
@@ -170,7 +170,7 @@ export const halcyraCalls = {
   a_core_entry1: morvena(['concern', "What's that hum? My kettle gives up at that very note."]),
   a_core_entry2: morvena(
     ['concern', 'Is it dark down there? I can hear how dark it is.'],
-    ['compassionSmile', 'Say good evening. Somebody may be standing in it.'],
+    ['compassionSmile', "Hum something. I'll join in, and then there are two of us."],
   ),
   a_core_main: morvena(
     ['lowConcern', 'So that is what is at the other end of my stove.'],
@@ -180,7 +180,7 @@ export const halcyraCalls = {
   a_core_left2: morvena(['tired', "Eight of them? That isn't a puzzle. That's a shift."]),
   a_core_left3: morvena(['compassionSmile', 'The last one? Press it like a doorbell. Once, and then smile.']),
   a_core_right1: morvena(
-    ['concern', 'Do people fight on that side?'],
+    ['concern', 'Do people fight in there?'],
     ['isMad', "Then stay on the phone. Nobody hits a child who's on the phone."],
   ),
   a_core_right2: morvena(['concern', 'You sound bruised. Sit down on your coat for a page.']),

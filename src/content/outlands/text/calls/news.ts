@@ -146,7 +146,7 @@ export function halcyraNews(): string[] {
   return morvena(
     ['cutscene2', 'Are you all right? You sound so far up.'],
     ['concern', 'The line is humming, the way it did at the palace.'],
-    ['compassion', "Then you've been to the Citadel, and come back down."],
-    ['compassionSmile', "Mind the third step. It's loose. I never told anybody but you."],
+    ['compassion', "So you've been to the Citadel, and brought the hum back with you."],
+    ['compassionSmile', "Mind the third step up there. It's loose. I only told you."],
   );
 }

@@ -140,7 +140,7 @@ export const outlandsCalls = {
     ['compassionSmile', 'She is very thorough.'],
   ),
   w_alley2: morvena(
-    ['lowConcern', 'I drew that raincoat. The child it belonged to left it behind.'],
+    ['lowConcern', 'I drew that raincoat. A child had gone off without one.'],
     ['compassionSmile', 'It never rains there. I worry anyway.'],
   ),
   w_alley3: morvena(['sincere', 'That is where I stop talking.'], ['smallXD', "Listen to me! I'm still going."]),

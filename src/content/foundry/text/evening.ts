@@ -54,7 +54,7 @@ const greetings = {
   spookydate9y: () =>
     haveMoreFledThanDied('s')
       ? resident('They went out the back. Someone was shouting on the road.', 'Torvash polished all the glasses.')
-      : resident('Torvash polished all the glasses.', "He polishes them every evening. I don't say anything."),
+      : resident('Torvash polished all the glasses.', "They were clean already. I didn't say anything."),
   spookydate9z: gribb(['blink', "yeah. he's good at his job."]),
 };
 

@@ -218,7 +218,7 @@ const village = {
   f_yibbie3: yibbies(
     ["I dig holes where there's room and where there isn't that's how there is!", 'Watch the hole what hole exactly!'],
     "I've dug a hole don't look at it",
-    'I dug a hole for the captain you can see the stairs from it',
+    "I dug a hole for the captain now I don't want her in it",
     'I dug a hole for the ship and now it fits!',
     "There's a hole you can hide in it's full of me!",
   ),

@@ -48,7 +48,7 @@ const secondCorridor = [
   () =>
     tessop(...ifGlad(['dontGetAllDreamyEyedOnMeNow', "You sound like someone who's almost out."]), [
       'inquisitive',
-      'Left and up make them smaller. Right and down make them bigger.',
+      'Left and up shrink the numbers. Right and down make them grow.',
     ]),
 ];
 

@@ -47,7 +47,7 @@ export const presents = {
     ),
     giftbox1b: present(
       'A birthday present, a hundred years late. It is light, and something in it rattles.',
-      'A light present. The bow has never been untied.',
+      'A very light present. The bow has never been untied.',
     ),
     giftbox2a: () => ask(dipper(), 'Equip the Big Dipper?'),
     giftbox2b: () => ask(locket(), 'Equip the Heart Locket?'),

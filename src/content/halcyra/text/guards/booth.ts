@@ -29,7 +29,7 @@ const sales = [
 /** The same, once a dog of Osbrick's road has died. */
 const soberSales = [
   () => [got('Corn Dog'), ...gribb(['normal', 'i had a joke for this one.'], ['blink', 'there was a dog in it.'])],
-  () => [...gribb(['normal', 'this one is a goat.'], ['blink', 'i ordered goats. after brumewick.']), got('Corn Goat')],
+  () => [...gribb(['normal', 'this one is a goat.'], ['blink', "i don't want to lose another dog."]), got('Corn Goat')],
   () => [got('Corn Dog'), ...gribb(['normal', 'the mustard is on the left.'])],
 ];
 

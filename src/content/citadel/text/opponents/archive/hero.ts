@@ -12,7 +12,7 @@ export const archive2 = {
   restStatusAgain: status('He counts his swords and nods at you. You could challenge him again.'),
   failStatus: status('You are so out of breath that he points at a chair.'),
   failStatusAgain: status('The chair is still there. Rest, he says. That is an order.'),
-  successStatus: status('He puts down six of his swords, and holds out the hand that is free.'),
+  successStatus: status('He puts down six of his swords, and holds out his free hand.'),
   successStatusAgain: status('He is still holding out his hand. You could shake it, or let him go.'),
 
   challengeTalk: hero('[Four] of them. Find the gap!'),

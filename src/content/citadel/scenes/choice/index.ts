@@ -25,14 +25,17 @@ async function ask(camera: Camera): Promise<void> {
   const isFirst = n.state_citadel_refuse < 1;
   await wait(isFirst ? 2000 : 1000);
   await camera.look(2000, { y: views.field });
-  await wait(isFirst ? 3000 : 2000);
   if (isFirst) {
+    await wait(3000);
     await sayAbove(...text.choice1);
     void camera.look(5000, { y: views.talk });
     await wait(6000);
     await sayAbove(...text.choice1a());
     await wait(3000);
-  } else await camera.look(1000, { y: views.talk });
+  } else {
+    await wait(1000);
+    await camera.look(1000, { y: views.talk });
+  }
   const king = instance('main', 'observer')?.object as KintarCharacter | undefined;
   if (king) king.face = 'down';
   await sayAbove(...text.choice1b());

@@ -1,7 +1,7 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
-import { haveMoreFledThanDied, isBrumewickWarned, isKilled, isKillingRoute, isThreatToTessop } from './run';
+import { haveMoreFledThanDied, isBrumewickWarned, isKilled, isKillingRoute, isThreatToTessop, roadDogs } from './run';
 
 /** A stretch of numbered messages, each `tessop` and its name. */
 const run = (name: string, first: number, last: number): string[] =>
@@ -10,17 +10,11 @@ const run = (name: string, first: number, last: number): string[] =>
 /** What Tessop, the scientist, has heard of the player, as far as she writes about it. */
 function hearsay() {
   const { b, n } = SAVE.data;
-  const dead = [
-    isKilled('brumewick_vesto'),
-    isKilled('brumewick_lesserdog'),
-    isKilled('brumewick_dogs'),
-    isKilled('brumewick_greatdog'),
-  ].filter(Boolean);
   return {
     vesto: isKilled('brumewick_vesto'),
     town: world.popmax(0) - n.kills_brumewick < 6,
     works: world.popmax(1) - n.kills_foundry < 6,
-    guards: dead.length > 1,
+    guards: roadDogs.filter(isKilled).length > 1,
     women: isKilled('foundry_fexa') || isKilled('foundry_tibbra'),
     osbrick: isKilled('brumewick_osbrick'),
     captain: n.state_foundry_nereth > outcome.foundry_nereth.alive,

@@ -74,9 +74,11 @@ export const isKilled = (who: Mortal): boolean =>
 /** Whether Nereth, the captain, doesn't come back to her watch: she was left lying in the heat, or is dead. */
 export const isCaptainMissed = (): boolean => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
 
-/** Whether one of the dogs who guard Osbrick's road has died that way. */
-export const isRoadDogDead = (): boolean =>
-  (['brumewick_vesto', 'brumewick_lesserdog', 'brumewick_dogs', 'brumewick_greatdog'] as const).some(isKilled);
+/** The dogs who guard Osbrick's road. */
+export const roadDogs = ['brumewick_vesto', 'brumewick_lesserdog', 'brumewick_dogs', 'brumewick_greatdog'] as const;
+
+/** Whether one of them has died by the player's hand. */
+export const isRoadDogDead = (): boolean => roadDogs.some(isKilled);
 
 /** Whether no dog guards Osbrick's road anymore. Fexa, the last guard dog, fights in earnest then. */
 export const areAllRoadDogsDead = (): boolean => world.dead_canine;

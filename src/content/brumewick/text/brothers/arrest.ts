@@ -1,4 +1,4 @@
-import { haveAllDiedHere, isBrumewickWarned, isKillingRoute } from '#content/common/story/run';
+import { haveAllDiedHere, isBrumewickWarned, isKillingRoute, roadDogs } from '#content/common/story/run';
 import { plain } from '#content/common/text/lines';
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
@@ -19,10 +19,7 @@ const question = (words: string, ...answers: string[]) => choicer.create(`* (${w
 const isFeared = () => isBrumewickWarned() || haveAllDiedHere();
 
 /** Whether one of his guard dogs is dead, or hides from the child who has beaten them. */
-const isGuardMissing = () =>
-  (['brumewick_vesto', 'brumewick_lesserdog', 'brumewick_dogs', 'brumewick_greatdog'] as const).some(
-    guard => SAVE.data.n[`state_${guard}`] >= outcome[guard].killed,
-  );
+const isGuardMissing = () => roadDogs.some(guard => SAVE.data.n[`state_${guard}`] >= outcome[guard].killed);
 
 /** There may not have been a fight at all. */
 const sumUp = () =>

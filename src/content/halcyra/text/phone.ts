@@ -19,7 +19,7 @@ const firstCorridor = [
   () =>
     tessop(
       ...ifGlad(['inquisitive', "Still in there? That's normal. Eighty percent are still in there."]),
-      ['uhButHeresTheDeal', "Don't keep walking, though. I never finished the far end."],
+      ['uhButHeresTheDeal', "Just don't keep walking. I never finished the far end."],
       ['cutscene2', 'Up makes the number smaller. Down makes it bigger.'],
       ['cutscene2', "When it's ZERO, use the panel."],
     ),

@@ -2,7 +2,7 @@ import { type DialogueBox, dialogue, dialogue_primitive, menuHold, type PhoneCon
 import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { commonText } from '../text';
-import { aboveBox } from './look-away';
+import { farAboveBox } from './look-away';
 
 const deadZones = ['f_truth', 'f_village', 'a_offshoot2', 'a_sleeping2', 'a_sleeping3'];
 
@@ -14,7 +14,7 @@ export async function quickCall(hangUp: boolean, ...lines: string[]): Promise<vo
   const { end, start } = commonText.c_call_common;
   menuHold.takeOver();
   atlas.switch('dialoguerBottom');
-  await aboveBox(async () => {
+  await farAboveBox(async () => {
     await dialogue_primitive(start, ...lines);
     if (hangUp) await dialogue_primitive(end);
   });

@@ -41,7 +41,7 @@ export { inTheDark } from './in-the-dark';
 export { handsFull, receive } from './items';
 export { fadeAway, walkOff } from './leave';
 export { endLegend } from './legend';
-export { aboveBox, belowBox, beyondEdge, type Camera, lookAway } from './look-away';
+export { aboveBox, belowBox, beyondEdge, type Camera, farAboveBox, lookAway } from './look-away';
 export { lieStill, stretchOut, VISION } from './lying-still';
 export { markSpeakers } from './mark-speaker';
 export { hangMirror, type Mirror, reflectFriend } from './mirror';

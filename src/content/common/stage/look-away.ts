@@ -83,6 +83,10 @@ export async function aboveBox<Result>(talk: () => Promise<Result>, feet = playe
   return depth > 0 ? shifted('y', depth, talk) : talk();
 }
 
+/** The same where the top of the room can go, since nobody stands there: even for a player in a door at the bottom. */
+export const farAboveBox = <Result>(talk: () => Promise<Result>, feet = player.y): Promise<Result> =>
+  aboveBox(talk, feet, 72);
+
 /** Lets the camera rise by so much while something is said in the box at the top, which would lie over it otherwise. */
 export const belowBox = <Result>(talk: () => Promise<Result>, height: number): Promise<Result> =>
   shifted('y', -height, talk);

@@ -2,9 +2,9 @@
 import { content, inventories, music, sounds, tints } from '#assets';
 import { characters, helmetneth, picture } from '#content/common';
 import {
-  aboveBox,
   blackout,
   fadeOut,
+  farAboveBox,
   say,
   sayBelow,
   still,
@@ -178,22 +178,20 @@ async function rise({ height }: Flier): Promise<void> {
 }
 
 /**
- * What Bimm says to the player, who stands where the rain has left them: whether they come closer is up to them. Nereth is
- * too far away to be in the same picture.
+ * Bimm talks to the player, who stands where the rain has left them: whether they come closer is up to them. Nereth is too
+ * far away to be in the same picture.
  */
-const withPlayer = (talk: () => Promise<unknown>) => aboveBox(talk, player.y, 72);
-
 async function callForHelp(captain: Captain, child: Flier, lower: () => Promise<void>): Promise<void> {
   await renderer.pause(200);
   void notifier(captain.figure);
   void captain.sidle(1000, 6, { y: AWAY });
   await lower();
-  await withPlayer(() => Promise.all([rise(child), sayBelow(...text.run3)]));
+  await farAboveBox(() => Promise.all([rise(child), sayBelow(...text.run3)]));
   await sayBelow(...text.run4);
   await renderer.pause(1000);
   void child.tremor.modulate(renderer, 4000, 4, 1);
   await renderer.pause(1000);
-  await withPlayer(async () => {
+  await farAboveBox(async () => {
     await sayBelow(...text.run5);
     await renderer.pause(650);
     child.figure.use(content.iocBimmDownTalkSad);

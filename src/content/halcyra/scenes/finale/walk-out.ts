@@ -1,6 +1,6 @@
 // Tessop walks the player to the lift, and doesn't manage to say why.
 import { characters } from '#content/common';
-import { aboveBox, sayBelow, still } from '#content/common/stage';
+import { farAboveBox, sayBelow, still } from '#content/common/stage';
 import { hasGoneOnKilling, isAfterRewind, isKillingRoute, isTessopGrieving } from '#content/common/story/run';
 import { character, player, teleport, world } from '#framework';
 import { renderer } from '#game/core';
@@ -20,7 +20,7 @@ async function walkAlong(): Promise<void> {
     Promise.all([tessop.walk(renderer, 3, { x }), player.walk(renderer, 3, ...first, { x: x - STEP })]);
   await renderer.pause(1300);
   // The player is still at the door, far below her.
-  await aboveBox(() => sayBelow(...text.endwalk0()), player.y, 72);
+  await farAboveBox(() => sayBelow(...text.endwalk0()));
   await player.walk(renderer, 3, { x: 40, y: 140 + STEP });
   await go(220, { y: 140 });
   await sayBelow(...text.endwalk1());

@@ -733,6 +733,8 @@ const quellan = () => {
     'bbb.bb......',
   ]);
   c.part(coat, rope('18,57,5 8,70,4.6 12,79,4.2'), { depth: 2, rim: 2, line: 'fog' });
+  // The pencil points at them.
+  c.part(gold, rope('54,74,1.3 41,87,1.3'), { depth: 1 }).fill(rope('40,88,.8 39.4,88.6,.5'), 'ink');
   c.part(white, ellipse(13, 81, 4, 3.4), { depth: 1, line: 'fog' }).part(white, ellipse(48, 82, 4, 3.4), {
     depth: 1,
     line: 'fog',

@@ -12,7 +12,7 @@ export const archive3 = {
   testStatus1: status('He has checked a box. The list goes on.'),
   testStatus1Again: status('He looks at you over his list. Not all the boxes are checked.'),
   testStatus2: status('All three boxes are checked. His notes lie open.'),
-  testStatus2Again: status('He has put down his pencil. You could read his notes, or let him go.'),
+  testStatus2Again: status('He has stopped writing. You could read his notes, or let him go.'),
 
   testTalkA: professor('Purple. [Subject] will hop.'),
   testTalkB: professor('Yellow. [Subject] will aim.'),

@@ -57,7 +57,7 @@ const results = outcome.halcyra_crafterresult;
 test.for<[end: string, result: keyof typeof results, flight?: { x?: number; left?: number; hovers?: boolean }]>([
   ['who never jumps is carried across', 'never'],
   ['who hovers on the spot has no time left', 'short', { hovers: true }],
-  ['the time is up near the switch', 'far', { x: 7000, left: 1.5 }],
+  ['the time is up on the second half of the way', 'far', { x: 7000, left: 1.5 }],
   ['the switch is reached at the last moment', 'late', { x: 11_980, left: 5.5 }],
   ['who flies all the way reaches the switch in time', 'early', {}],
 ])('three things make a bomb, and %s', async ([, result, flight]) => {

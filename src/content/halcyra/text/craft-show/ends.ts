@@ -1,5 +1,5 @@
-// How Vexalon's craft show ends: too late, far from the switch, in sight of it, at the last moment, and with time to
-// spare.
+// How Vexalon's craft show ends: too late, in the first half of the way, in the second, at the last moment, and with time
+// to spare.
 import { isCaptainMissed, isTessopGlad } from '../../story';
 import { call, type Said, tell, vexalon } from '../lines';
 import { host } from './lines';
@@ -32,7 +32,7 @@ export const ends = {
   cooker16f: tell('Far behind you the bomb ticks once more, out of habit.'),
 
   cooker17a: vexalon('TIME! Everyone DUCK! Except the ducks!'),
-  cooker17b: vexalon('TIME! You could READ the switch from there! It says OFF!'),
+  cooker17b: vexalon('TIME! You came more than HALFWAY! The switch is in the OTHER half!'),
   cooker17c: host(
     [
       'It went off next door! That was the QUIZ SHOW!',

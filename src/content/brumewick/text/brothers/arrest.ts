@@ -114,7 +114,7 @@ export const arrest = {
   },
   osbrickFinal4a1: (bullied: boolean) =>
     bullied
-      ? osbrick(['nervousSweat', '"TOO QUICK." YES. I FELT THAT.'])
+      ? osbrick(['nervousSweat', '"TOO QUICK." YES. I FELT THAT.'], ['isThatSo', 'BUT I SAID PLEASE, AND YOU STOPPED.'])
       : osbrick(
           ['isThatSo', '"TOO QUICK." VERY GOOD. VERY OFFICIAL.'],
           ['nervousSweat', 'MAY I ADD SOMETHING? IN SMALL LETTERS?'],

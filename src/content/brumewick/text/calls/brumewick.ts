@@ -1,6 +1,7 @@
 import { isStreetEmpty } from '#content/common/story/population';
 import { isKilled } from '#content/common/story/run';
 import { instance } from '#framework';
+import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { byPlot, osbrick, until, untilSheIsGone } from '../lines';
 
@@ -103,10 +104,16 @@ export const brumewickCalls = {
     ['disbeef', 'THERE IS A ROOM BEHIND HIS ROOM? HALF OF WHAT?'],
   ),
   s_capture: osbrick(['AYAYA', 'MY WAITING ROOM! IS IT FULL?'], ['nyeh', 'NO? THEN IT IS YOUR TURN. COME IN!']),
-  s_battle: osbrick(
-    ['isThatSo', 'THAT IS WHERE WE FOUGHT. I SHALL PUT UP A SIGN.'],
-    ['nervousLaugh', '"ON THIS SPOT NOBODY WON."'],
-  ),
+  s_battle: () =>
+    SAVE.data.b.bullied_osbrick
+      ? osbrick(
+          ['isThatSo', 'THAT IS WHERE I SAID PLEASE, AND YOU STOPPED.'],
+          ['nervousLaugh', 'I SHALL PUT UP A SIGN: "IT WORKS."'],
+        )
+      : osbrick(
+          ['isThatSo', 'THAT IS WHERE WE FOUGHT. I SHALL PUT UP A SIGN.'],
+          ['nervousLaugh', '"ON THIS SPOT NOBODY WON."'],
+        ),
   s_exit: byPlot(
     [
       at.brumewickEnd,

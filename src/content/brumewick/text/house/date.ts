@@ -81,7 +81,7 @@ export const date = {
   osbrdate17: () => says(['battleSweat', 'SO A DATE IS A FIGHT!']),
   osbrdate17a: () =>
     says(
-      ['battleShock', 'AND ALL MY BONES ARE PUT AWAY!'],
+      ['battleShock', SAVE.data.b.bullied_osbrick ? 'AND I KNOW HOW YOU FIGHT!' : 'AND ALL MY BONES ARE PUT AWAY!'],
       ['battleSweat', 'THINK AGAIN, FRIEND. DO YOU STILL WANT TO GO OUT WITH ME?'],
     ),
   osbrdate18a: says(

@@ -5,18 +5,26 @@ import { evening } from '#game/story';
 import { roomready } from '../../story';
 import { ask, osbrick, tell, think } from '../lines';
 
+/** Why Osbrick doesn't go straight home. He still feels it if he has been beaten. */
+function longWay(): string[] {
+  const { bullied_osbrick, flirt_osbrick } = SAVE.data.b;
+  if (bullied_osbrick) return osbrick(['nervousSweat', 'LET US TAKE THE LONG WAY. SLOWLY. I STILL CREAK.']);
+  return flirt_osbrick
+    ? osbrick(['nervousSweat', 'LET US TAKE THE LONG WAY. I MUST THINK OF A TOPIC.'])
+    : osbrick(['nyeh', 'LET US TAKE THE LONG WAY! PEOPLE SHOULD SEE US.']);
+}
+
 /** Osbrick has a guest, from the street to the door of his room. */
 const host = {
   // In the town, where Osbrick has waited.
   osbrdate0: () => osbrick(['nervousSweat', 'FRIEND! WAIT! I HAVE NOT INVITED YOU YET.']),
-  osbrdate1: () =>
-    osbrick(
+  osbrdate1: () => [
+    ...osbrick(
       ['ayoo', 'FRIEND! I WAS JUST STANDING HERE. FOR TWO HOURS.'],
       ['nervousLaugh', 'WILL YOU VISIT ME? IT IS THE HOUSE RIGHT THERE.'],
-      SAVE.data.b.flirt_osbrick
-        ? ['nervousSweat', 'LET US TAKE THE LONG WAY. I MUST THINK OF A TOPIC.']
-        : ['nyeh', 'LET US TAKE THE LONG WAY! PEOPLE SHOULD SEE US.'],
     ),
+    ...longWay(),
+  ],
   osbrdate1x: () =>
     isBrumewickWarned()
       ? osbrick(['nervousSweat', 'I CANNOT ASK YOU IN TODAY. THE HOUSE IS SHY.'])

@@ -143,8 +143,8 @@ export const dinner = { ...invitation, ...hall, ...guestBook, ...meal, ...food }
 export const table = {
   DINNERTIME: sight('DINNERTIME', {
     rescued: 'A table for two. You push the chairs in.',
-    beside: ['plain', 'Somebody folded a swan for us. Unfold it.'],
-    empty: 'A table for two. Two soups, one spoon still stirring.',
+    beside: ['plain', 'Two chairs and a candle. They were expecting somebody else.'],
+    empty: 'A table for two. The candle went out on its own.',
     moving: ['A table for two.', 'The cloth was packed. Somebody took it out again for tonight.'],
     usual: ['A table for two. The candle is new.', 'The napkin has been folded into a smaller table.'],
     again: "It's set for two. So is the tiny one.",

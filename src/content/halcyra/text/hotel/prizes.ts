@@ -13,7 +13,7 @@ function tellOfPie(): string[] {
     return tell(
       'Somebody was saving it for a big day.',
       'They left in a hurry.',
-      'They took the children, and the plants.',
+      'They took the children, and nothing else.',
       'They left this.',
       'So this is the day.',
     );

@@ -35,7 +35,7 @@ export const hotel = sights({
   chesstable: {
     rescued: 'A game of chess. It is your move. You let it wait.',
     beside: ['plain', 'White wins in four. White is not coming back.'],
-    empty: 'A game of chess. One chair has been pushed back in a hurry.',
+    empty: 'A game of chess. White left in the middle of a move.',
     moving: ['The chess game comes along as it stands.', 'Nobody wants to say who was winning.'],
     usual: ['The pawns on the chessboard stand in a circle.', 'They seem to be holding a meeting.'],
     again: 'One more pawn has joined them. It came from the other side.',
@@ -65,7 +65,7 @@ export const hotel = sights({
   flowertable: {
     rescued: 'The lumivet on the small table was your night light.',
     beside: ['plain', 'Turn it around. It is looking at the bed.'],
-    empty: 'A lumivet. Somebody laid a towel over it, so it can sleep.',
+    empty: 'A lumivet. It still watches over the bed.',
     usual: ['The night light in this room is a lumivet.', 'It has a very small curtain.'],
     again: 'You draw the curtain. The flower says thank you, in its way.',
   },

@@ -223,7 +223,10 @@ export const n_shop_swick: ShopWords = {
       ? greeting('fear', 'Anything else? Anything!')
       : greeting('grin', 'Anything else?\n* I have until ten.'),
   itemPrompt,
-  talkPrompt: () => (isFeared() ? aside('fear', 'T-talk? To ME?') : aside('side', 'Quick! The boss is out.')),
+  talkPrompt() {
+    if (isFeared()) return aside('fear', 'T-talk? To ME?');
+    return isHostDead() ? aside('tired', 'Talk? I have time.') : aside('side', 'Quick! The boss is out.');
+  },
   itemPurchase: () => [
     isFeared() ? aside('fear', 'Enjoy! Or not!') : aside('grin', 'Enjoy! It likes you!'),
     aside('sigh', 'Phew. One less to wrap.'),

@@ -98,7 +98,7 @@ export const homecoming = {
   front3: () => {
     if (isSullimoopHurt())
       return morvena(
-        ['straightUp', 'There was supposed to be music. He says something went right through him.'],
+        ['straightUp', 'The concert is off. The ghost says something went right through him.'],
         ['lowConcern', "Was that you? Don't tell me before breakfast."],
       );
     const start = ['compassionSmile', 'Good morning. There was supposed to be music next door.'] as const;

@@ -13,7 +13,7 @@ const king = judge(
 const goodbye = (byWindows: boolean) =>
   gribb(
     byWindows
-      ? ['wink', 'nice walk, by the way. i come in by the windows, too. fewer steps to sweep.']
+      ? ['wink', 'nice walk. i come in by the windows, too. fewer steps to sweep.']
       : ['wink', "watch the pillars on your way out. they're on loan."],
   );
 

@@ -143,7 +143,7 @@ export const dinner = { ...invitation, ...hall, ...guestBook, ...meal, ...food }
 export const table = {
   DINNERTIME: sight('DINNERTIME', {
     rescued: 'A table for two. You push the chairs in.',
-    beside: ['plain', 'Two chairs and a candle. They were expecting somebody else.'],
+    beside: ['plain', 'Two chairs and a candle. They did not expect us.'],
     empty: 'A table for two. The candle went out on its own.',
     moving: ['A table for two.', 'The cloth was packed. Somebody took it out again for tonight.'],
     usual: ['A table for two. The candle is new.', 'The napkin has been folded into a smaller table.'],

@@ -15,8 +15,7 @@ const unless = (usual: Lines, missed: Lines) => () => tessop(...(isCaptainMissed
 /** What Tessop has liked best on her screen. */
 function favorite(): Lines {
   const { b } = SAVE.data;
-  if (b.s_state_million)
-    return [['soAwesome', 'You got a MILLION at the arcade! I clapped! Alone, b-but still!']];
+  if (b.s_state_million) return [['soAwesome', 'You got a MILLION at the arcade! I clapped! Alone, b-but still!']];
   if (b.f_state_thundersnail_win) return [['soAwesome', 'Your snail WON! I had a bet on it, with myself. I l-lost!']];
   if (!b.osbrick_fire) return [['soAwesome', 'You walked through a FIRE! I hid behind the desk for you!']];
   return b.s_state_mathpass

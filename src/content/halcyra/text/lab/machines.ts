@@ -39,7 +39,9 @@ const log = (
 export const overworldOfLab = {
   labdisplay: 'EXP $(x)\nHP $(y)\nG $(z)\nDIST $(w)',
   topdesk1: () =>
-    isOff() ? notice("A computer. It's off.") : ask(tell('A computer with a cushion in front of it.'), 'Take a look?'),
+    isOff()
+      ? notice("A computer. It's off.")
+      : ask(tell('A computer. It hums like somebody thinking.'), 'Take a look?'),
   topdesk2: tell('You leave it alone. It keeps humming.'),
   topdesk3: tell('She was in the middle of something scientific.'),
   labstationA: tell('These are her notes. The most important part is drawn in red.'),

@@ -24,9 +24,9 @@ export const sightsOfLab = sights({
     usual: ["All of Halcyra's power comes through these cables.", 'A new sign says: NOT A PROP.'],
   },
   lumivettable: {
-    rescued: 'A long table, wiped clean.',
+    rescued: 'A long table. You water the flowers.',
     empty: 'A long table, and a chart that stops yesterday.',
-    usual: ['A table for growing lumivets.', 'The last one that grew here got up and left.'],
+    usual: ['A table for growing lumivets.', 'One of them got up and left.'],
   },
   dttubes: {
     rescued: 'Three glass tubes, empty.',

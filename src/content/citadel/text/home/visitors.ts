@@ -70,7 +70,7 @@ export const visitorsNpc = {
   ),
   picnic_osbrick: pager.create(
     0,
-    osbrick(['AYAYA', 'FRIEND! THIS KITCHEN HAS SIX POTS!'], ['nyeh', 'I NOW COOK FOR EVERYBODY. NOBODY IS LATE.']),
+    osbrick(['AYAYA', 'FRIEND! I BROUGHT MY OWN POT!'], ['nyeh', 'I NOW COOK FOR EVERYBODY. NOBODY IS LATE.']),
     osbrick(['isThatSo', 'REGULATION 410: WHOEVER STIRS MAY LICK.']),
   ),
 };
@@ -89,7 +89,7 @@ export const visitors = {
     partygribb: pager.create(
       0,
       [
-        ...gribb(['normal', "hey, customer. i'm helping."], ['wink', 'i hold the spoon. it takes two.']),
+        ...gribb(['normal', "hey, customer. i'm helping."], ['wink', "i'm holding up the wall. it takes all day."]),
         ...osbrick(['disbeef', 'HE IS NOT HOLDING IT. HE IS LEANING ON IT.']),
         ...gribb(['blink', 'somebody has to test it.']),
         ...osbrick(['isThatSo', '...DOES IT HOLD?']),

@@ -17,7 +17,7 @@ const beds = {
   lower: sight('garden_lower', {
     rescued: 'The beds are dry. You water the third one first.',
     empty: 'Rows of lumivets. The third one is crooked.',
-    moving: ['Half the bed is in pots already.', 'The crooked half is coming along, still crooked.'],
+    moving: ['The flowers go into pots last.', 'The crooked bed is coming along, still crooked.'],
     usual: ['Rows of lumivets.', 'The third bed is crooked. Nobody has ever wanted it straight.'],
   }),
 };

@@ -6,6 +6,7 @@ import { brumewickRooms } from './brumewick-rooms';
 import { brumewickScreens } from './brumewick-screens';
 import { brumewickStreet } from './brumewick-street';
 import { citadel } from './citadel';
+import { diary } from './diary';
 import { foundryHomes } from './foundry-homes';
 import { foundryWorks } from './foundry-works';
 import { frontier } from './frontier';
@@ -19,6 +20,7 @@ import { ship } from './ship';
 const props: Pictures = {
   ...shared,
   ...outlands,
+  ...diary,
   ...brumewickStreet,
   ...brumewickRooms,
   ...brumewickChips,

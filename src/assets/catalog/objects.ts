@@ -329,6 +329,7 @@ export const objects = {
   iooOSteakitem: 'image',
   iooOSteaktable: 'image',
   iooOSwitch: 'animation',
+  iooOTavrinDiary: 'animation',
   iooOTerminalScreen: 'image',
   iooOVendingMachine: 'animation',
   iooQuenby0: 'animation',

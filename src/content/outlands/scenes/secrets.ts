@@ -1,7 +1,9 @@
 // A drawer that Morvena hopes nobody opens, and the room that its key opens.
+import { picture } from '#content/common';
 import { doors, held, type Scenes, say, sayAbove, sayBelow } from '#content/common/stage';
 import { hasTooMuchGoneWrong, isRescue } from '#content/common/story/run';
 import { choicer, player, teleport, world } from '#framework';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../text';
 
@@ -52,6 +54,24 @@ async function tryDoor(): Promise<void> {
   await teleport(...doors['outlands secret'], world);
 }
 
+/** Shows the open diary below the words, with a picture for each entry, until it is closed. */
+async function readPages(read: (...lines: string[]) => Promise<void>): Promise<void> {
+  const diary = picture('iooOTavrinDiary', { alpha: 0, anchor: 0, position: { x: 160, y: 161 }, priority: -10 });
+  renderer.attach('menu', diary);
+  void diary.alpha.modulate(renderer, 200, 1);
+  try {
+    for (const [index, page] of text.tavrinDiary.entries()) {
+      diary.index = index;
+      await read(...page, ...text.w_coffin3());
+      if (index === text.tavrinDiary.length - 1) SAVE.data.b.w_state_diary = true;
+      if (choicer.result !== 0) return;
+    }
+    await read(...text.w_coffin4);
+  } finally {
+    void diary.alpha.modulate(renderer, 200, 0).then(() => renderer.detach('menu', diary));
+  }
+}
+
 /** In the coffin lies Tavrin's diary. The child reads on for as long as they want to. */
 async function readDiary(): Promise<void> {
   const { b } = SAVE.data;
@@ -59,13 +79,7 @@ async function readDiary(): Promise<void> {
   if (b.oops) return read(...text.w_coffin1());
   if (b.w_state_diary) return read(...text.w_coffin0());
   await read(...text.w_coffin2());
-  for (const [index, page] of text.tavrinDiary.entries()) {
-    if (choicer.result !== 0) break;
-    await read(...page, ...text.w_coffin3());
-    if (index < text.tavrinDiary.length - 1) continue;
-    b.w_state_diary = true;
-    if (choicer.result === 0) await read(...text.w_coffin4);
-  }
+  if (choicer.result === 0) await readPages(read);
   return read(...text.w_coffin5);
 }
 

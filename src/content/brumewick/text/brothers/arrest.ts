@@ -171,7 +171,7 @@ export const arrest = {
   whew4: errand("yeah, it's me. i've got a delivery."),
   whew5: errand('small. asleep. smells like soap.', "for the king. don't get up, i know the way."),
   whew6: () => [
-    ...tell('You wake up in a strange bed.'),
+    ...tell('You climb out of a strange bed.'),
     ...look('Somebody carried you a very long way.', 'Your hair is still wet.'),
   ],
 };

@@ -86,28 +86,62 @@ function pursuer(c: Canvas, frame: number): void {
   }
 }
 
-/** What comes by outside on a long way: a small moon, a world with a ring, and a buoy of the harbor. */
-function waymark(c: Canvas, frame: number): void {
-  if (frame === 0)
-    drawPlanet(c, {
-      ...{ x: 28, y: 24, radius: 11, seed: 3, ground: 0.4, air: 'mist' },
-      sea: ['pitch', 'slate', 'iron', 'fog'],
-      land: ['pitch', 'slate', 'fog', 'mist'],
-      cloud: ['pitch', 'iron', 'fog', 'bone'],
-    });
-  else if (frame === 1) drawRingedWorld(c, 28, 24);
-  else {
-    halo(c, [28, 9], 9, 'honey', { strength: 0.6, rings: 3 });
-    c.part(stuff.coral, polygon('26,13 30,13 34,30 22,30'), { depth: 2, line: 'ink' });
-    c.fill(polygon('24,19 32,19 33,24 23,24'), 'bone');
-    c.part(stuff.iron, polygon('16,30 40,30 38,35 33,39 23,39 18,35'), { depth: 2, line: 'ink' });
-    c.fill(ellipse(28, 10, 2.5), 'honey').set(27, 9, 'white');
-  }
+const moon = (c: Canvas, x: number, y: number, radius: number) =>
+  drawPlanet(c, {
+    ...{ x, y, radius, seed: 3, ground: 0.4, air: 'mist' },
+    sea: ['pitch', 'slate', 'iron', 'fog'],
+    land: ['pitch', 'slate', 'fog', 'mist'],
+    cloud: ['pitch', 'iron', 'fog', 'bone'],
+  });
+
+function comet(c: Canvas): void {
+  c.fill(polygon('13,27 40,5 42,10 54,3 50,12 55,15 20,36'), mix('pitch', 'petrol', 0.5));
+  c.fill(polygon('13,28 36,11 38,15 47,10 44,17 19,35'), 'petrol').fill(polygon('14,29 36,16 18,34'), 'teal');
+  halo(c, [16, 31], 10, 'ice', { strength: 0.5, rings: 3 });
+  c.fill(ellipse(16, 31, 4), 'ice').fill(ellipse(15, 30, 2), 'white');
 }
+
+/** A world of sand, and its moon. */
+function desert(c: Canvas): void {
+  drawPlanet(c, {
+    ...{ x: 24, y: 27, radius: 15, seed: 8, ground: 0.5, air: 'sand' },
+    sea: ['pitch', 'bark', 'rust', 'copper'],
+    land: ['pitch', 'bark', 'clay', 'sand'],
+    cloud: ['bark', 'clay', 'sand', 'cream'],
+  });
+  moon(c, 47, 11, 4);
+}
+
+/** A supply drone that nobody has come for. */
+function drone(c: Canvas): void {
+  for (const panel of ['4,20 18,16 20,25 6,29', '38,11 52,7 54,16 40,20'])
+    c.part(stuff.navy, polygon(panel), { depth: 2, line: 'ink' });
+  c.part(stuff.iron, polygon('18,14 37,9 42,28 23,33'), { depth: 3, line: 'ink' });
+  c.fill(polygon('25,17 33,15 36,25 28,27'), 'ink').fill(polygon('19,17 21,17 25,31 23,31'), 'coral');
+  c.fill(ellipse(39, 26, 1), 'honey');
+}
+
+function buoy(c: Canvas): void {
+  halo(c, [28, 9], 9, 'honey', { strength: 0.6, rings: 3 });
+  c.part(stuff.coral, polygon('26,13 30,13 34,30 22,30'), { depth: 2, line: 'ink' });
+  c.fill(polygon('24,19 32,19 33,24 23,24'), 'bone');
+  c.part(stuff.iron, polygon('16,30 40,30 38,35 33,39 23,39 18,35'), { depth: 2, line: 'ink' });
+  c.fill(ellipse(28, 10, 2.5), 'honey').set(27, 9, 'white');
+}
+
+/** What comes by outside on a long way. The buoy of the harbor is the last. */
+const waymarks: readonly ((c: Canvas) => void)[] = [
+  c => moon(c, 28, 24, 11),
+  c => drawRingedWorld(c, 28, 24),
+  comet,
+  desert,
+  drone,
+  buoy,
+];
 
 export const ship: Pictures = {
   iooShipCabin: cabin,
   iooShipOutpost: moving([156, 100], rafts.length + 1, 10, outpost, false),
-  iooShipWaymark: moving([56, 48], 3, 10, waymark, false),
+  iooShipWaymark: moving([56, 48], waymarks.length, 10, (c, frame) => waymarks[frame](c), false),
   iooShipPursuer: moving([120, 88], pursuit.steps, 10, pursuer, false),
 };

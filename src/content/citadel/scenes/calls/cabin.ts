@@ -19,8 +19,11 @@ const SEAT = 106;
 /** They come nearer to the phone in so many parts, of so many pixels. */
 const approach = { parts: 4, way: 28 };
 
-/** What comes by outside: where it does, and how many pixels a second it takes. */
-const passing = { places: [60, 248, 146], speed: 2, from: 134, to: -12 };
+/**
+ * What comes by outside, each at its place: after how many lines the next one does, and how many pixels a second it takes.
+ * At least three do, and the last of them all is the buoy of the harbor.
+ */
+const passing = { places: [60, 248, 96, 240, 64, 146], every: 18, least: 3, speed: 2, from: 134, to: -12 };
 
 const SCREEN = { calling: 0xffd36b, open: 0x8fe8ff };
 
@@ -111,12 +114,15 @@ export class Cabin extends KintarObject {
 
   /** Whoever listens for that long sees how far they have come. */
   #pass(lines: number): void {
-    const { from, places, speed, to } = passing;
-    for (const [index, x] of places.entries()) {
-      const mark = picture('iooShipWaymark', { anchor: 0, index, position: { x, y: from } });
+    const { every, from, least, places, speed, to } = passing;
+    const count = Math.min(Math.max(Math.ceil(lines / every), least), places.length);
+    const marks = [...places.keys()];
+    marks.splice(count - 1, places.length - count);
+    for (const [order, index] of marks.entries()) {
+      const mark = picture('iooShipWaymark', { anchor: 0, index, position: { x: places[index], y: from } });
       let isComing = false;
       mark.on('tick', () => {
-        isComing ||= lineRead() * places.length >= lines * (index + 0.1);
+        isComing ||= lineRead() * count >= lines * (order + 0.1);
         if (isComing && mark.position.y > to) mark.position.y -= speed / 30;
       });
       this.outside.attach(mark);

@@ -213,7 +213,7 @@ export const dark_aborted: Caller = facts => {
     a: [
       ...ring,
       ...vexalon(
-        'GOOD EVENING! This is His Majesty the King! LIVE!',
+        'GOOD EVENING! This is King Vexalon! LIVE!',
         'Pause for applause.',
         'End of pause.',
         'That was one person. He has very soft hands.',
@@ -223,7 +223,9 @@ export const dark_aborted: Caller = facts => {
       ...news(facts),
       ...vote,
       ...sullimoop(
-        isEmpty ? "It's a small audience. I sat down in two seats." : 'The others are asleep. I clap for them, too.',
+        isEmpty
+          ? "It's a small audience. I sat down in two seats."
+          : 'The other seats are empty. I clap for them, too.',
       ),
       ...missedPart,
       ...click,

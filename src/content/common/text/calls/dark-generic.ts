@@ -121,7 +121,7 @@ function confession({ kills, osbrick: hasOsbrick }: Facts): string[] {
     if (areManyDead)
       return hasOsbrick
         ? 'I turned it to the wall. You can still hear it tick.'
-        : 'I turned it to the wall. It had just said Osbrick.';
+        : 'I turned it to the wall on the day it lost Osbrick.';
     return hasOsbrick
       ? "I tell Osbrick I'm fine. He hands me three towels."
       : 'Gribb sits next to me when they say that. He passes the bread.';
@@ -142,7 +142,7 @@ function confession({ kills, osbrick: hasOsbrick }: Facts): string[] {
       [
         'garboCenter',
         areManyDead
-          ? 'I knew every time. I had a counter.'
+          ? 'I knew every time. I have a clock that counts people.'
           : "People say it wasn't that many. As if there were a number.",
       ],
       ['garbo', comfort()],

@@ -137,7 +137,7 @@ export const dark_tessop: Caller = facts => {
           )),
       ...gribb(
         ['normal', 'to hear this message again, press eight.'],
-        ['blink', 'i set out a plate for him. i know. i know.'],
+        ['blink', 'i still set out a plate for my brother. i know. i know.'],
       ),
       ...tessop(['neutralSweat', 'Gribb? The lock.']),
       ...gribb(

@@ -1,4 +1,4 @@
-// Ulmeric is king, and holds meetings. They have never got past the first item: who is absent?
+// Ulmeric, a very small owl, is king, and holds meetings. They have never got past the first item: who is absent?
 import { type Caller, click, gribb, osbrick, ring } from './lines';
 
 export const dark_ulmeric: Caller = () => ({
@@ -12,11 +12,11 @@ export const dark_ulmeric: Caller = () => ({
   ],
   b: [
     ...gribb(
-      ['normal', 'somebody had to be king. ulmeric already had the robe.'],
-      ['normal', 'he has seven committees. all of us are on all of them.'],
-      ['laugh1', "i'm on the one for chairs. we have more than we can sit on."],
-      ['wink', "there's one for soup, and one for the other committees."],
-      ['normal', "last week was the big meeting. item one: who's absent?"],
+      ['normal', 'the king is flying his guests home. now ulmeric is king.'],
+      ['normal', "he's a small owl with a thimble on. he has seven committees."],
+      ['laugh1', "there's one for soup, and one for the other committees."],
+      ['wink', "i'm on the one for chairs. we have more than we can sit on."],
+      ['normal', "last week we all met. item one: who's absent?"],
       ['normal', 'you ask that before you start. it takes a second.'],
       ['blink', "we're still on item one."],
       ['normal', 'somebody says a name. then somebody has a story about them.'],
@@ -45,7 +45,7 @@ export const dark_ulmeric: Caller = () => ({
       ['normal', "the first time i said: it's me."],
       ['blink', 'the second time i said: no need to run.'],
       ['normal', 'last night ulmeric came out to get me. he heard.'],
-      ['normal', 'he sat down on the floor next to me. in his good robe.'],
+      ['normal', 'he sat down next to me, on the floor. he took off his thimble.'],
       ['normal', 'then he called, too. he said: motion to keep this tape.'],
       ['blink', 'all in favor? he held up my hand, too.'],
       ['normal', "it's in the minutes now. so it counts."],

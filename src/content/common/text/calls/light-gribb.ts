@@ -41,7 +41,7 @@ export const light_gribb: Caller = ({ guards, isFeared }) => ({
     ...gribb([
       'blink',
       isFeared
-        ? 'it says you come back. and this time they all run first.'
+        ? 'it says you come back. this time they all run. all but one.'
         : "it says you come back. and you're nice to everybody.",
     ]),
     ...gribb(

@@ -6,7 +6,7 @@ import { type Caller, click, gribb, osbrick, ring } from './lines';
 
 function welcome({ isBrumewickEmpty }: Facts): string {
   if (isBrumewickEmpty) return 'THERE ARE EMPTY HOUSES NOW. YOU MAY CHOOSE ONE.';
-  if (SAVE.data.n.plot_date >= evening.osbrickEnd) return 'YOU KNOW MY HOUSE. YOUR CHAIR IS THE SAME ONE.';
+  if (SAVE.data.n.plot_date >= evening.osbrickEnd) return 'YOU KNOW MY HOUSE. YOUR CHAIR IS STILL YOURS.';
   return SAVE.data.b.flirt_osbrick
     ? 'YOU WERE VERY GALLANT ONCE. I HAVE A VASE NOW.'
     : 'YOU OWE MY HOUSE AN EVENING. IT HAS TWO FLOORS!';
@@ -53,7 +53,7 @@ const report: string[] = [
     ['isThatSo', 'A SPIDER USED TO SEND ME BILLS FOR TEA.'],
     ['cutscene1', 'I NEVER HAD ANY TEA. BUT IT WAS MAIL!'],
     ['nervousSweat', 'THERE ARE NO MORE BILLS.'],
-    ['isThatSo', 'GRIBB KNEW A DOOR THAT LAUGHED AT HIS JOKES.'],
+    ['isThatSo', "A LADY BEHIND A DOOR LAUGHED AT GRIBB'S JOKES."],
     ['nervousSweat', 'NOW HE TELLS THEM TO ME. I LAUGH TOO EARLY.'],
   ),
   ...gribb(['normal', "you're doing fine."]),

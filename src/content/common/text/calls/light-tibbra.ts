@@ -103,7 +103,7 @@ const harp = ({ guards }: Facts): string[] => [
 /** The court's jester is on the air. */
 const live = ({ guards, osbrick }: Facts): string[] => [
   ...vexalon('And we are BACK at the trial of the century! Nine viewers! They are stuck to the wall!'),
-  ...amused("He's my jester. He applied in writing."),
+  ...amused("That's Vexalon, my jester. He applied in writing."),
   ...vexalon(
     "This card says: and now, the weather. That is yesterday's card!",
     'Today: one trial, no human, and a SHELF!',
@@ -198,7 +198,7 @@ export const light_tibbra: Caller = facts => ({
   ],
   b: [
     ...amused(
-      'I am the queen. It came with a chair, and the chair has room for all my elbows.',
+      'I am Queen Tibbra now. It came with a chair that has room for all my elbows.',
       'The old king took six guests home and left his cupboards unlocked.',
       'I found cups, dearie. Hundreds of cups! He must have been expecting people.',
     ),

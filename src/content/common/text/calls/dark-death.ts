@@ -32,11 +32,11 @@ const withOsbrick: string[] = [
   ...nereth(['cutscene1', 'Frame it. You know where I keep the nails.']),
   ...osbrick(['isThatSo', 'THERE IS NO WALL LEFT. YOU HUNG THEM ALL UP.']),
   ...nereth(['beingAwesomeForTenMinutesStraight', 'Yeah. I did.']),
-  ...tessop(['neutralSweat', "You could still turn around. There's enough for th-that."]),
+  ...tessop(['uhButHeresTheDeal', "You could still turn around. There's enough for th-that."]),
   ...nereth(['grr', 'And then? I read out the list again?']),
   ...osbrick(['cutscene1', 'WE COULD SING! I KNOW ALL THE WORDS!'], ['nervousLaugh', 'I ALWAYS COME IN LATE.']),
   ...nereth(['cutscene1', '...']),
-  ...tessop(['uhButHeresTheDeal', 'Nereth. P-please.']),
+  ...tessop(['neutralSweat', 'Nereth. P-please.']),
   ...nereth(
     ['imOntoYouPunk', 'Then sing. Both of you. I want to hear it from over there.'],
     ['imOntoYouPunk', 'You have one window, human. Go look out of it.'],

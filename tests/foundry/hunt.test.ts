@@ -104,10 +104,11 @@ test.each([
   const game = await begin(room, { n: { plot: at.captainHunts } });
   expect(await game.ask(({ game }) => game.menu)).toBe(false);
   const end = { plot: at.captain, state_foundry_nereth: outcome.foundry_nereth.killed };
-  await game.ask(({ SAVE, events, groups }, end) => {
-    // In place of her whole fight.
+  await game.ask(({ SAVE, events, groups, renderer, ulneth }, end) => {
+    // In place of her whole fight, which she doesn't come back from.
     groups.nereth.init = () => {
       Object.assign(SAVE.data.n, end);
+      renderer.detach('main', ulneth);
       void events.on('battle').then(() => events.fire('exit'));
       return false;
     };

@@ -94,7 +94,7 @@ export const vexalon1 = createOpponent({
     // In the middle he speaks over Tessop's head, since a guest may stand on the other side.
     bubble: ({ x }) => {
       if (x < 100) return [{ x: x + 35, y: 40 }, battler.bubbles.zimble];
-      return x < 190 ? [{ x: x + 30, y: 1 }, battler.bubbles.zimble] : [{ x: x - 29, y: 40 }, battler.bubbles.zimble2];
+      return x < 190 ? [{ x: x + 30, y: 1 }, battler.bubbles.zimble] : [{ x: x - 24, y: 40 }, battler.bubbles.zimble2];
     },
     async fight({ vars, volatile: entry }) {
       vars.attacked = true;

@@ -227,7 +227,7 @@ async function openLast({ host, stage, wait }: Scene): Promise<boolean> {
   await host(text.turn9a);
   stage.face(9, 30);
   if (isCaptainMissed()) battler.music?.stop();
-  await stage.tessop(text.turn9b());
+  await stage.interrupt(text.turn9b());
   stage.robot.idealX = 55;
   stage.head.index = isFriendToTessop() ? 11 : 4;
   if (!isCaptainMissed()) return true;

@@ -4,7 +4,7 @@ import { content } from '#assets';
 import { type BoxRobot, commonOpponents, dummyNotes, puppetOf, robotOf } from '#content/common';
 import { KintarPoint, type PlainPoint, type PointLike } from '#engine/core';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { battler, sineWaver } from '#framework';
+import { battler, bubbleTo, sineWaver } from '#framework';
 import { renderer, speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -109,10 +109,10 @@ export class Stage {
     this.head.index = isCaptainMissed() ? missing : usual;
   }
 
-  /** Vexalon makes room for a guest, and Tessop for him, so that her face can be seen. */
+  /** Vexalon makes room for a guest, and Tessop for him: there is just enough of it for the three, and her tail. */
   makeRoom(): void {
-    this.robot.idealX = 226;
-    void this.body.position.step(renderer, 10, { x: 296 });
+    this.robot.idealX = 218;
+    void this.body.position.step(renderer, 10, { x: 273 });
   }
 
   /** Everybody goes back to their place. */
@@ -125,9 +125,13 @@ export class Stage {
   tessop = (lines: readonly string[], isLive = false): Promise<void> =>
     battler.monster(isLive, { x: this.body.x - 22, y: 26 }, battler.bubbles.zimble2, ...lines);
 
+  /** Tessop speaks from below, while Vexalon is in the middle, where her words would lie over his face. */
+  interrupt = (lines: readonly string[]): Promise<void> =>
+    battler.monster(false, { x: 200, y: 122 }, bubbleTo({ x: this.body.x - 200, y: -14 }), ...lines);
+
   /** A guest speaks. */
   guest = (lines: readonly string[]): Promise<void> =>
-    battler.monster(false, { x: SPOT + 24, y: 34 }, battler.bubbles.zimble, ...lines);
+    battler.monster(false, { x: SPOT + 16, y: 34 }, battler.bubbles.zimble, ...lines);
 
   /** Tessop says something that her face takes part in. */
   async confess(lines: readonly string[]): Promise<void> {

@@ -516,8 +516,28 @@ const cockpit = (c: Canvas) => {
   halo(c, [160, 102], 22, 'amber', { strength: 0.35, rings: 3 });
 };
 
-/** The gate stands open; beyond it lies everything else. */
+/** Large enough for everybody, lit on all decks, and with its door open. */
+const ferry = (c: Canvas) => {
+  c.part(stuff.iron, box(30, 121, 30, 6), { depth: 1, line: 'ink' });
+  for (let x = 38; x < 56; x += 4) c.fill(box(x, 123, 2, 2), 'honey');
+  c.part(stuff.coral, polygon('70,84 80,84 82,98 68,98'), { depth: 3, line: 'ink' }).fill(box(69, 88, 12, 2), 'bone');
+  c.part(stuff.steel, polygon('60,96 96,96 104,108 56,108'), { depth: 3, line: 'ink' });
+  c.part(stuff.steel, polygon('50,107 118,107 126,113 118,127 102,138 62,138 52,130'), { depth: 5, line: 'ink' });
+  c.fill(polygon('53,130 115,130 113,132 54,132'), 'coral');
+  for (const [y, from, to] of [
+    [100, 63, 96],
+    [112, 68, 116],
+    [118, 68, 114],
+    [124, 68, 110],
+  ])
+    for (let x = from; x < to; x += 5) c.fill(box(x, y, 3, 3), chanceAt(x, y, 6) < 0.2 ? 'cream' : 'honey');
+  halo(c, [59, 122], 14, 'honey', { strength: 0.5, rings: 3 });
+  c.fill(box(56, 117, 7, 10), 'ink').fill(box(57, 118, 5, 9), 'cream');
+};
+
+/** The gate stands open; beyond it lie the ship and everything else. */
 const hangar = (c: Canvas) => {
+  ferry(c);
   const tones: readonly Color[] = ['pitch', 'slate', 'iron', 'fog', 'mist'];
   for (let y = 150; y < 240; y++)
     for (let x = 0; x < 320; x++) {

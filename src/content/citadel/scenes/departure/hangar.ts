@@ -154,6 +154,8 @@ async function leave(king: KintarCharacter, friends: KintarCharacter[]): Promise
   if (!SAVE.data.b.f_state_bimm_betray) {
     await wait(3000);
     await go(bimm, 4, { y: 235 });
+    // The ship lies there, outside.
+    bimm.face = 'left';
     await talk(text.hangar38, 1500);
     void go(bimm, 4, { y: DOOR });
   }

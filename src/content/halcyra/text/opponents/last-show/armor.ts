@@ -25,7 +25,7 @@ export const armor = {
   ),
   statusCrack: tell(
     'His shield has cracked. The more yellow ones we gather, the deeper we cut.',
-    'We cut deeper than before. The yellow shields did that. More of them.',
+    'Our blows go in now. The yellow shields did that. More of them.',
     'He holds the cracked side away from us. Keep gathering the yellow ones.',
     'Ten yellow shields in one turn give us strength, too. Be greedy, $(name).',
     'When it gets too close, press [Z]. It clears the way, and slows us down.',

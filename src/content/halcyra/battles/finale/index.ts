@@ -9,7 +9,7 @@ import type { Act } from '#game/records';
 import { halcyraText } from '../../text';
 import { boast, flirt, heel, noteStunt, pose, scream, showItem, throwSpanner } from './audience';
 import { fight } from './fight';
-import { createHost, dancerOf } from './figure';
+import { createHost, speakAside } from './figure';
 import { goOn } from './show';
 import { showAssets } from './turns';
 import { CABLES, type ShowAnswer, showNotes } from './vars';
@@ -40,15 +40,9 @@ async function ponder(answer: ShowAnswer): Promise<void> {
   const face = speech.emoters.vexalon;
   const index = face?.index;
   const sign = answer.volatile.container.metadata.ti;
-  const position = isKillingRoute()
-    ? { x: 180, y: 25 }
-    : { x: 195, y: dancerOf(answer.volatile).pose.hideLegs ? 60 : 30 };
   answer.talk = [];
   await epiphany(
-    {
-      ...answer,
-      dialogue: (keepMenu, ...lines) => battler.monster(keepMenu, position, battler.bubbles.zimble, ...lines),
-    },
+    { ...answer, dialogue: speakAside(answer.volatile) },
     {
       immune: true,
       lines: text.epiphaNOPE(),

@@ -6,6 +6,7 @@ import { battler, box } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../../text';
+import { speakAside } from '../figure';
 import { applaud } from '../ratings';
 import type { Piece, Show } from './score';
 
@@ -81,7 +82,7 @@ async function ask({ turn }: Show): Promise<void> {
     sounds.shock.instance(renderer);
     applaud('nosmooch', -100);
   }
-  await turn.dialogue(true, ...[text.q0, text.q1, text.q2, text.q3, text.q4][answer + 1]());
+  await speakAside(turn.volatile)(true, ...[text.q0, text.q1, text.q2, text.q3, text.q4][answer + 1]());
   renderer.detach('menu', question, ...spots);
 }
 

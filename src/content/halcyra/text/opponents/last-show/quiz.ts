@@ -2,7 +2,7 @@
 import { SAVE } from '#game/save';
 
 /** It runs on: the player's hands are full. */
-const host = (...lines: string[]): string[] => lines.map(line => `<13>{#p/vexalon}${line}{^30}{%}`);
+const host = (...lines: string[]): string[] => lines.map(line => `<18>{#p/vexalon}${line}{^30}{%}`);
 
 export const quiz = {
   qq: () => 'What do you like best about me?',

@@ -17,7 +17,7 @@ const speak = (...lines: string[]) => talkWith(instance('main', 'a_bedreceptioni
 async function askForRoom(): Promise<void> {
   const { b } = SAVE.data;
   if (isRescue()) return say(...text.npc.a_foodreceptionist());
-  if (adultEvac()) return say(...text.gonezo());
+  if (adultEvac()) return say(...text.gonezo(true));
   if (b.a_state_bedroom) return speak(...text.bedreceptionist4());
   await speak(...text.bedreceptionist1());
   if (isOver() || b.killed_vexalon) return undefined;

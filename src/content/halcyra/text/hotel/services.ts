@@ -9,10 +9,9 @@ import { ask, look, resident, tavrin, tell, think } from '../lines';
 
 /** Nobody stands where the player expects somebody. */
 const absence = {
-  gonezo: () => {
-    return tell(
-      areMissingAlive() ? 'Nobody is here. They left in a hurry.' : 'Nobody is here. They were, this morning.',
-    );
+  gonezo(isAtDesk = false) {
+    if (areMissingAlive()) return tell('Nobody is here. They left in a hurry.');
+    return tell(isAtDesk ? 'You could ring the bell. Nobody would come.' : 'Nobody is here. They were, this morning.');
   },
   shopclosed: think('The shop is closed. A card on the door says THANK YOU.'),
   endo: think('Nobody is here. They have all gone ahead.'),

@@ -104,13 +104,13 @@ export const gyrolla = resident('gyrolla', {
   sprite: () => new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcGyrolla }),
   answers: {
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4, text.idleTalk5],
-    defaultStatus({ vars, volatile: entry }) {
+    defaultStatus({ volatile: entry }) {
       if (isTavrinAlong()) return () => text.genoStatus;
-      const { createStatus1, randStatus1, randStatus2, randStatus3, randStatus4, tunedStatus1, tunedStatus2 } = text;
-      if (entry.sparable) return [() => tunedStatus1, () => tunedStatus2];
-      // Whoever has begun to build needn't be told to.
-      const hint = vars.create > 0 ? createStatus1 : () => randStatus4;
-      return [() => randStatus1, () => randStatus2, () => randStatus3, hint];
+      const { randStatus1, randStatus2, randStatus3, randStatus4, tunedStatus1, tunedStatus2 } = text;
+      const sights = entry.sparable
+        ? [tunedStatus1, tunedStatus2]
+        : [randStatus1, randStatus2, randStatus3, randStatus4];
+      return sights.map(lines => () => lines);
     },
     vars: { create: 0 },
     fight: takeBlow,

@@ -49,8 +49,8 @@ export const rounds = {
     c: host(['gasps', 'NINE HUNDRED AND NINETY-NINE!'], ['laughs', "That's NOTHING! That's not even a THOUSAND!"]),
     d: (isTooHigh: boolean) =>
       isTooHigh
-        ? host(['pouts', 'Player THREE was too HIGH! PURRLA waves! From over THERE!'])
-        : host(['pouts', 'Someone was CLOSER than player THREE! PURRLA waves! From over THERE!']),
+        ? host(['pouts', 'Player THREE was too HIGH! So LONG, PURRLA!'])
+        : host(['pouts', 'Someone was CLOSER than player THREE! So LONG, PURRLA!']),
     e: host(['laughs', 'Player THREE is CLOSEST, and wins PURRLA! No one is CLAPPING! We ALL wanted her!']),
     f: host(['pouts', 'A TIE! The FIRST one to say it wins! That was NOT player THREE! Oh, PURRLA!']),
     g: host(['laughs', 'A TIE! But player THREE said it FIRST! PURRLA is going HOME!']),

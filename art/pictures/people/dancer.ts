@@ -1,4 +1,4 @@
-import { animation, blob, box, Canvas, curve, ellipse, lathe, pair, polygon, type Ramp, rope, still } from '#art/kit';
+import { animation, blob, box, Canvas, ellipse, lathe, pair, polygon, type Ramp, rope, still } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { stuff } from '../materials';
 
@@ -32,11 +32,17 @@ function dancerHead(c: Canvas, x: number, y: number, look: keyof typeof looks = 
   );
 }
 
-const ruff = (c: Canvas, x: number, y: number) =>
-  c.part(rose, ellipse(x, y, 9, 2.7), { depth: 1 }).part(white, ellipse(x, y - 0.8, 8, 1.9), { depth: 0, line: false });
+export const ruff = (c: Canvas, x: number, y: number, width = 9) =>
+  c
+    .part(rose, ellipse(x, y, width, 2.7), { depth: 1 })
+    .part(white, ellipse(x, y - 0.8, width - 1, 1.9), { depth: 0, line: false });
 
 /** Upper arm, forearm, glove: as many straight pieces as an arm has. */
-function arm(c: Canvas, sleeve: Ramp, [shoulder, elbow, hand]: readonly (readonly [x: number, y: number])[]): void {
+export function arm(
+  c: Canvas,
+  sleeve: Ramp,
+  [shoulder, elbow, hand]: readonly (readonly [x: number, y: number])[],
+): void {
   const limb = (from: readonly number[], to: readonly number[], r: number) =>
     rope([
       [...from, r],
@@ -73,162 +79,6 @@ const danceArm = () => {
     [46, 27],
   ]);
   return c.outline('ink');
-};
-
-/** Elbow and hand on either side, out from the shoulder and up: what an opera does with its arms. */
-const gestures: readonly (readonly [left: readonly number[], right: readonly number[]])[] = [
-  [
-    [6, -6, 1, -8],
-    [6, -6, 1, -8],
-  ],
-  [
-    [8, -3, 16, 2],
-    [6, -6, -1, -3],
-  ],
-  [
-    [8, 2, 13, 10],
-    [8, -3, 16, -1],
-  ],
-  [
-    [6, -6, -1, -3],
-    [8, 2, 14, 9],
-  ],
-  [
-    [8, 3, 10, 12],
-    [8, 3, 10, 12],
-  ],
-  [
-    [8, -2, 17, 1],
-    [8, -2, 17, 1],
-  ],
-  [
-    [7, -6, 13, -10],
-    [8, 3, 11, 12],
-  ],
-  [
-    [8, 3, 11, 12],
-    [7, -6, 13, -10],
-  ],
-  [
-    [6, -6, -1, -3],
-    [6, -6, -1, -5],
-  ],
-  [
-    [8, 1, 5, 8],
-    [8, -3, 16, 0],
-  ],
-  [
-    [8, 2, 16, 7],
-    [8, 2, 16, 7],
-  ],
-  [
-    [6, -6, 1, -8],
-    [8, 3, 10, 12],
-  ],
-];
-
-/** In the opera dress: arms and mouth change with the song; the last frame is its end. */
-function dressed(frame: number): Canvas {
-  const c = new Canvas(58, 58);
-  if (frame === 12) {
-    c.part(rose, blob('3,56 6,50 14,47 26,46 36,49 44,54 46,57'), { depth: 3 });
-    frill(c, [
-      [5, 54],
-      [14, 50],
-      [26, 50],
-      [38, 54],
-    ]);
-    c.part(tights, rope('8,49,1.7 4,43,1.5'), { depth: 1 }).rows(1, 39, ['RR..', 'RRR.', '.RR.'], { line: 'ink' });
-    return dancerHead(c, 45, 50, 'broken').outline('ink');
-  }
-  c.part(rose, lathe(29, '32,5 38,8 46,14 53,20 57,21'), { depth: 4, drop: 1 });
-  frill(c, [
-    [21, 39],
-    [29, 42],
-    [37, 39],
-  ]);
-  frill(c, [
-    [14, 47],
-    [29, 51],
-    [44, 47],
-  ]);
-  frill(c, [
-    [9, 54],
-    [29, 57],
-    [49, 54],
-  ]);
-  c.part(rose, lathe(29, '26,5 30,5.4 34,4.4'), { depth: 1 });
-  ruff(c, 29, 26);
-  dancerHead(c, 29 + Math.round(Math.sin((frame * Math.PI) / 3)), 18, frame % 2 ? 'sing' : 'smile');
-  for (const [side, [out, up, far, high]] of [
-    [-1, gestures[frame][0]],
-    [1, gestures[frame][1]],
-  ] as const)
-    arm(c, white, [
-      [29 + side * 6, 29],
-      [29 + side * (6 + out), 29 - up],
-      [29 + side * (6 + far), 29 - high],
-    ]);
-  return c.outline('ink');
-}
-
-/** A row of lace along a curve, as far as there is cloth. */
-function frill(c: Canvas, line: readonly (readonly [x: number, y: number])[]): void {
-  const cloth = c.copy();
-  for (const [index, point] of curve(line, 40).entries()) {
-    const [x, y] = point.map(Math.floor) as [number, number];
-    if (!cloth.get(x, y)) continue;
-    c.set(x, y, index % 12 < 6 ? 'white' : 'blush');
-    if (cloth.get(x, y + 1) && x % 3) c.set(x, y + 1, 'blush');
-  }
-}
-
-const pulled = (step: number) => {
-  const c = new Canvas(58, 34);
-  c.part(rose, blob(`18,32 24,24 36,${20 + step} 49,23 55,32`), { depth: 3 });
-  frill(c, [
-    [27, 31],
-    [31, 25],
-    [38, 21],
-  ]);
-  frill(c, [
-    [39, 31],
-    [43, 27],
-    [49, 23],
-  ]);
-  ruff(c, 20, 27 + step);
-  dancerHead(c, 19, 19 + step, 'strain');
-  arm(c, white, [
-    [20, 29],
-    [13, 26 + 2 * step],
-    [4 + 4 * step, 30],
-  ]);
-  return c.outline('ink');
-};
-
-/** Bowled over: a ball of a dress in two tiers, and out of its frills kick both legs. */
-const rolled = () => {
-  const c = new Canvas(46, 46);
-  for (const [leg, shoe] of [
-    ['30,24,2.6 39,15,2', '36,14 35,8 39,7 45,13 41,17'],
-    ['32,35,2.6 40,37,2', '39,34 43,30 45,32 44,41 39,40'],
-  ] as const)
-    c.part(tights, rope(leg), { depth: 1 }).part(rose, polygon(shoe), { depth: 1 });
-  for (const [x, y, size] of [
-    [21, 31, 11],
-    [16, 27, 7],
-  ] as const) {
-    const frill = [-1.1, -0.6, -0.1, 0.4, 0.9, 1.4, 1.9].map(turn =>
-      ellipse(x + size * Math.cos(turn), y + size * Math.sin(turn), 3.2),
-    );
-    c.part(white, frill, { depth: 1, line: 'magenta' }).part(rose, ellipse(x, y, size), { depth: 3 });
-  }
-  arm(c, white, [
-    [11, 25],
-    [5, 29],
-    [4, 36],
-  ]);
-  return dancerHead(c, 14, 17, 'sing').outline('ink');
 };
 
 /** Armored, in bone plates: at first with crossed arms, then ready. The wings are a picture of their own. */
@@ -279,13 +129,6 @@ export const dancerScenes: Readonly<Record<string, () => Drawing>> = {
   DanceArm: () => still(danceArm()),
   DanceBody: () => still(danceBody()),
   DanceLeg: () => still(danceLeg()),
-  DressIdle: () =>
-    animation(
-      Array.from({ length: 13 }, (_, frame) => dressed(frame)),
-      8,
-    ),
-  DressPull: () => animation([0, 1].map(pulled), 8),
-  DressRoll: () => still(rolled()),
   Neo: () => animation([neo(false), neo(true)], 10),
   NeoWings: () => animation([neoWings(), neoWings()], 10),
 };

@@ -1,23 +1,13 @@
-import { animation, box, Canvas, ellipse, lathe, rope, still, where } from '#art/kit';
+import { animation, Canvas, ellipse, rope, still } from '#art/kit';
 import { stuff } from '../materials';
+import { drawCabinet, type Mouth, wreck } from './cabinet';
 import { dancerScenes } from './dancer';
+import { gownScenes } from './gown';
 import type { Person } from './pose';
 
-const { iron, copper, bark, clay, jade, gold, dark } = stuff;
+const { iron, copper, gold } = stuff;
 const axis = 36;
 const floor = 48;
-
-/** What the dotted mouth on the oval screen says. */
-const mouths = {
-  smile: ['q..........q', '.q.q.qq.q.q.', '.q........q.', '..q.q..q.q..', '....q..q....'],
-  laugh: ['............', '.qqqqqqqqqq.', '.q........q.', '..qq....qq..', '....qqqq....'],
-  dots: ['............', '............', '..q...q...q.', '............', '............'],
-  shock: ['....qqqq....', '...q....q...', '...q....q...', '...q....q...', '....qqqq....'],
-  flat: ['............', '............', '.q.q.qq.q.q.', '............', '............'],
-  wave: ['............', '..q...q...q.', '.q.q.q.q.q.q', 'q...q...q...', '............'],
-  grim: ['............', '...q.qq.q...', '.q........q.', 'q..........q', '............'],
-};
-type Mouth = keyof typeof mouths;
 
 const hands = {
   open: ['.w.w..', '.w.ww.', 'wwwwww', '.wwwwf', '.wwwf.', '..ff..'],
@@ -107,19 +97,7 @@ function vexalon(pose: Pose): Canvas {
   }
   arm(c, -1, pose.left, lift);
   arm(c, 1, pose.right, lift);
-  const arched = (half: number, bottom: number, top: number) =>
-    where(
-      (x, y) =>
-        Math.abs(x - axis) < half && y < bottom && (y > 14 || ((x - axis) / half) ** 2 + ((y - 14) / top) ** 2 < 1),
-    );
-  under.part(bark, arched(12.4, 39, 13), { depth: 3, drop: 1 });
-  under.part(clay, arched(10.4, 36.6, 11), { drop: 1, line: 'bark' });
-  under.part(jade, lathe(axis, '25,8.4 35,8.4'), { depth: 1, line: 'bark' });
-  under.weave('jade', 'moss', (x, y) => (x + y) % 2 === 0 && y % 2 === 0);
-  under.part(gold, [ellipse(axis - 5, 7.6, 2.5), ellipse(axis + 5, 7.6, 2.5)], { depth: 1, line: 'bark' });
-  under.rows(axis - 6, 7, ['.b........b.', '.b........b.']);
-  under.part(dark, ellipse(axis, 16.8, 8.6, 5.6), { depth: 1, line: 'copper' });
-  under.rows(axis - 6, 15, mouths[pose.mouth]);
+  drawCabinet(under, axis, pose.mouth);
   // Leaning shears the cabinet: the arch travels, the wheel stays.
   const lean = pose.lean ?? 0;
   for (let y = 0; y < floor; y++) {
@@ -212,18 +190,6 @@ const graver = Array.from({ length: 33 }, (_, frame): Partial<Pose> => {
   };
 });
 
-/** What is left of him: the cabinet on its back, one knob out. */
-function wreck(): Canvas {
-  const c = new Canvas(26, 16);
-  c.part(bark, box(1, 4, 24, 11), { depth: 3, drop: 2 });
-  c.part(clay, box(3, 6, 20, 6), { depth: 1, line: 'bark' });
-  c.part(dark, ellipse(9, 9, 4, 2.6), { depth: 1, line: 'copper' });
-  c.rows(7, 8, ['q.q', '.q.']);
-  c.part(gold, ellipse(19, 9, 2), { depth: 1 });
-  c.rows(20, 1, ['.f.', 'f..', '.f.', 'f..']);
-  return c.outline('ink');
-}
-
 export const person: Person = {
   figure: ({ step }) => vexalon({ ...rest, wheel: step }),
   scenes: {
@@ -280,5 +246,6 @@ export const person: Person = {
       ),
     Bro: () => still(wreck()),
     ...dancerScenes,
+    ...gownScenes,
   },
 };

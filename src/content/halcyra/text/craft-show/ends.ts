@@ -32,7 +32,7 @@ export const ends = {
   cooker16f: tell('Far behind you the bomb ticks once more, out of habit.'),
 
   cooker17a: vexalon('TIME! Everyone DUCK! Except the ducks!'),
-  cooker17b: vexalon('TIME! You came more than HALFWAY! The switch is in the OTHER half!'),
+  cooker17b: vexalon('TIME! You came more than HALFWAY! The switch is at the END!'),
   cooker17c: host(
     [
       'It went off next door! That was the QUIZ SHOW!',

@@ -4,7 +4,7 @@ import { status } from '#content/common/text/opponents/company';
 import { byAudience, tell } from './lines';
 
 const seated = status({
-  alone: 'Please the audience until your line is at the top. Later on, the yellow line will do.',
+  alone: 'The pink line is your ratings. Get it to the top. Later on, the yellow line will do.',
 });
 const caught = status({ alone: 'Eight cables hold Vexalon and repair him after each hit. Cut them first.' });
 

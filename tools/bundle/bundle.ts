@@ -13,7 +13,7 @@ type Transform = (source: string, id: string) => unknown;
 /** This module is loaded anew for each project, so what all of them share lies here. */
 const shared = globalThis as { compiledWords?: Map<string, unknown> };
 
-/** Most of the work is in the words of other languages, which are the same in each bundle. */
+/** A good part of the work is in the words of other languages, which are the same in each bundle. */
 function compiledOnce(plugin: Plugin): Plugin {
   const transform = plugin.transform as Transform;
   const known = (shared.compiledWords ??= new Map());

@@ -26,8 +26,10 @@ export function isForeign(source: string, table: Table): boolean {
  * @param isText whether an import names a module of texts
  */
 export function borrow(source: string, table: Table, isText: (module: string) => boolean): string {
-  const { program } = parseSync('words.ts', source);
   const spoken = sentencesIn(source).filter(sentence => sentence.spoken);
+  // With words of its own for everything, it takes nothing from the English ones.
+  if (spoken.every(sentence => translate(table, sentence) !== undefined)) return source;
+  const { program } = parseSync('words.ts', source);
   const ownOf = (node: Node) => spoken.filter(({ start, end }) => start >= node.start && end <= node.end);
   const isAllEnglish = isForeign(source, table);
   const imports = new Map<string, { name: string; module: string }>();

@@ -31,9 +31,8 @@ export function tablesOf(root: string, language: string): string[] {
 export function englishOf(root: string, name: string): Sentence[] {
   const found = new Map<string, Sentence>();
   for (const sentence of sentencesIn(readFileSync(modulePath(root, name), 'utf8'))) {
-    const known = found.get(sentence.text);
-    if (known) known.place.push(...sentence.place);
-    else found.set(sentence.text, sentence);
+    const first = found.get(sentence.text);
+    found.set(sentence.text, first ? { ...first, place: [...first.place, ...sentence.place] } : sentence);
   }
   return [...found.values()];
 }

@@ -3,14 +3,14 @@ import { parseSync } from 'vite';
 
 export interface Sentence {
   /** As tables write it: each hole has its number, "You take ${1}." */
-  text: string;
+  readonly text: string;
   /** The names of what it stands in, the nearest first. */
-  place: string[];
+  readonly place: readonly string[];
   /** Whether it says something, and isn't only punctuation around other sentences. */
-  spoken: boolean;
-  start: number;
-  end: number;
-  holes: { start: number; end: number }[];
+  readonly spoken: boolean;
+  readonly start: number;
+  readonly end: number;
+  readonly holes: readonly { start: number; end: number }[];
 }
 
 type Node = { type: string; start: number; end: number } & Record<string, unknown>;
@@ -29,8 +29,17 @@ const isName = (text: string) => /^([a-z_$][\w$]*|AYAYA|FR|IDK\d?|WTF\d?|XD)$/.t
 /** A color, or who speaks with which picture: `basic}{#n1`. */
 const isCode = (text: string) => /^(#[\da-f]{6}|\w+\}\{#[^}]*)$/i.test(text);
 
+/** What each module says, by its source: every language asks for it, several times. */
+const known = new Map<string, readonly Sentence[]>();
+
 /** Everything that a module says, in its order; a sentence comes before those in its holes. */
-export function sentencesIn(source: string): Sentence[] {
+export function sentencesIn(source: string): readonly Sentence[] {
+  const sentences = known.get(source) ?? findSentences(source);
+  known.set(source, sentences);
+  return sentences;
+}
+
+function findSentences(source: string): Sentence[] {
   const found: Sentence[] = [];
   const add = (node: Node, text: string, place: string[], holes: Node[] = []) =>
     found.push({

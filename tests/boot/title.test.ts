@@ -142,7 +142,13 @@ test('settings work at once and outlast a restart, for which the quit key is hel
   await game.press('ArrowUp', 'KeyZ');
   const set = await device();
   expect(set).toMatchObject({
-    ...{ border: 'main', colored: 'colored', fancy: true, music: 0, running: true, shake: 1, sound: 1 },
+    border: 'main',
+    colored: 'colored',
+    fancy: true,
+    music: 0,
+    running: true,
+    shake: 1,
+    sound: 1,
   });
   await game.press('KeyX');
   expect(await menu()).toBe('frontEndLoad');

@@ -34,7 +34,8 @@ const look = () =>
       errored: logician.errored,
       width: game.width,
     },
-    ...{ developer: game.sprint && SAVE.saveswap, listed: logician.error.length },
+    developer: game.sprint && SAVE.saveswap,
+    listed: logician.error.length,
   }));
 const records = () => game.ask(({ SAVE }) => JSON.parse(SAVE.manager.getItem('ERRORCODE') ?? '[]') as unknown[][]);
 

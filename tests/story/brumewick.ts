@@ -99,7 +99,8 @@ async function steer(game: Game, goal: { x: number; y: number }): Promise<void> 
     const key = keys[axis][way < 0 ? 0 : 1];
     await game.hold(key);
     await game.until(({ battler }, { axis, to, way }) => (to - battler.SOUL.position[axis]) * way <= 0, {
-      ...{ axis, way },
+      axis,
+      way,
       to: goal[axis],
     });
     await game.release(key);

@@ -21,7 +21,8 @@ export async function push(you: Traveler, name: Tag, to: { x: number } | { y: nu
     await you.goTo([at.x + sides[way][0], at.y + sides[way][1]]);
     await game.hold(`Arrow${way}`);
     await game.until(({ instance }, { axis, from, name }) => instance('main', name)!.object.position[axis] !== from, {
-      ...{ axis, name },
+      axis,
+      name,
       from: at[axis],
     });
     await game.release(`Arrow${way}`);

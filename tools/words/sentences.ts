@@ -43,7 +43,10 @@ function findSentences(source: string): Sentence[] {
   const found: Sentence[] = [];
   const add = (node: Node, text: string, place: string[], holes: Node[] = []) =>
     found.push({
-      ...{ text, place, start: node.start, end: node.end },
+      text,
+      place,
+      start: node.start,
+      end: node.end,
       // Where the percent sign stands is a matter of language, too.
       spoken: !isCode(text) && /[\p{L}%]/u.test(text.replace(wholeCode, '')),
       holes: holes.map(({ start, end }) => ({ start, end })),

@@ -211,7 +211,8 @@ const terrierBody = (c: Canvas) => {
   c.part(cherry, ellipse(38, 67, 5.4));
   c.rows(35, 65, ['w.....w', 'wwwwwww', 'w.....w']);
   c.part(white, [ellipse(21, 83, 11, 9.4), ellipse(26, 91.4, 9, 3.2)], {
-    ...{ depth: 3, line: 'mist' },
+    depth: 3,
+    line: 'mist',
     detail: fur => fur.weave('white', 'sand', (x, y) => Math.hypot(x - 16, (y - 81) * 1.2) < 6.4),
   });
   for (const [x, y] of [

@@ -165,9 +165,16 @@ export function osbrick(pose: Pose, arms = hanging): Canvas {
 /** When it is serious he stands as if at a funeral: the colors low, the sockets deep. In the dark he is still himself. */
 const grave = (canvas: Canvas) =>
   canvas.swap({
-    ...{ cream: 'amber', honey: 'copper', copper: 'rust' },
-    ...{ sky: 'cobalt', cobalt: 'navy', aqua: 'teal', teal: 'petrol' },
-    ...{ white: 'bone', mist: 'fog', fog: 'iron' },
+    cream: 'amber',
+    honey: 'copper',
+    copper: 'rust',
+    sky: 'cobalt',
+    cobalt: 'navy',
+    aqua: 'teal',
+    teal: 'petrol',
+    white: 'bone',
+    mist: 'fog',
+    fog: 'iron',
   });
 const gravely = (facing: Facing, talks: boolean) => {
   const frames = (talks ? [false, true] : [false, false]).map((open, step) =>

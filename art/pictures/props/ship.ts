@@ -88,7 +88,12 @@ function pursuer(c: Canvas, frame: number): void {
 
 const moon = (c: Canvas, x: number, y: number, radius: number) =>
   drawPlanet(c, {
-    ...{ x, y, radius, seed: 3, ground: 0.4, air: 'mist' },
+    x,
+    y,
+    radius,
+    seed: 3,
+    ground: 0.4,
+    air: 'mist',
     sea: ['pitch', 'slate', 'iron', 'fog'],
     land: ['pitch', 'slate', 'fog', 'mist'],
     cloud: ['pitch', 'iron', 'fog', 'bone'],
@@ -104,7 +109,12 @@ function comet(c: Canvas): void {
 /** A world of sand, and its moon. */
 function desert(c: Canvas): void {
   drawPlanet(c, {
-    ...{ x: 24, y: 27, radius: 15, seed: 8, ground: 0.5, air: 'sand' },
+    x: 24,
+    y: 27,
+    radius: 15,
+    seed: 8,
+    ground: 0.5,
+    air: 'sand',
     sea: ['pitch', 'bark', 'rust', 'copper'],
     land: ['pitch', 'bark', 'clay', 'sand'],
     cloud: ['bark', 'clay', 'sand', 'cream'],

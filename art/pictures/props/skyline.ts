@@ -36,8 +36,12 @@ export function skyline({ width, layer, lit }: Skyline): Canvas {
     x += wide + Math.round(chanceAt(index, layer, 4) * 9 * scale) - 2;
   }
   cloudBank(c, {
-    ...{ top: foot[layer - 1], seed: layer * 10, size: 22 + layer * 5, step: 8 + layer * 2 },
-    ...{ rim: dark, ridges: [mix(dark, 'iron', 0.4), mix(dark, 'iron', 0.7), mix('iron', 'slate', 0.2)] },
+    top: foot[layer - 1],
+    seed: layer * 10,
+    size: 22 + layer * 5,
+    step: 8 + layer * 2,
+    rim: dark,
+    ridges: [mix(dark, 'iron', 0.4), mix(dark, 'iron', 0.7), mix('iron', 'slate', 0.2)],
   });
   return c;
 }

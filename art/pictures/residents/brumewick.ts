@@ -131,7 +131,8 @@ const greatdog =
     for (const [row, y] of [36, 31, 26, 21].entries())
       for (let x = 8 + (row % 2) * 3 + row; x < 40 - row; x += 6)
         c.part(x > 33 ? stuff.sand : cream, rope(`${x},${y},2.4 ${x + (x - 23) * 0.1},${y + 6},.8`), {
-          ...{ depth: 1, line: 'sand' },
+          depth: 1,
+          line: 'sand',
         });
     c.part(cream, ellipse(23, 17 + up, 11, 9), { depth: 2 });
     c.part(sand, pair(23, rope(`33.4,${12 + up},2 36.4,${17 + up},2.6 35,${22 + up},2.2`)), { depth: 2 });

@@ -82,7 +82,10 @@ function drawRoom(
   // The way goes on as it would in a higher picture, and all else as it is at this one's border.
   const frame = { ...plan.frame, y: y - above, height: above };
   const higher = paint(room, { ...plan, frame }, style, {
-    ...{ ground: dressing.ground, gloom: dressing.gloom, lights: dressing.lights, recall: dressing.recall },
+    ground: dressing.ground,
+    gloom: dressing.gloom,
+    lights: dressing.lights,
+    recall: dressing.recall,
     style: { ...dressing.style, adorn: undefined, behind: undefined },
   });
   const whole = new Canvas(picture.width, picture.height + above).put(picture, 0, above);

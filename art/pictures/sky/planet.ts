@@ -48,7 +48,12 @@ export function drawRingedWorld(canvas: Canvas, cx: number, cy: number): void {
     });
   canvas.fill(ring(false), 'orchid');
   drawPlanet(canvas, {
-    ...{ x: cx, y: cy, radius: 14, seed: 5, ground: 0.45, air: 'lilac' },
+    x: cx,
+    y: cy,
+    radius: 14,
+    seed: 5,
+    ground: 0.45,
+    air: 'lilac',
     sea: ['pitch', 'plum', 'violet', 'orchid'],
     land: ['pitch', 'plum', 'magenta', 'rose'],
     cloud: ['plum', 'violet', 'orchid', 'lilac'],

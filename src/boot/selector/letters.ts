@@ -11,7 +11,12 @@ export function createLetters(selector: SlotSelector): KintarObject {
   const font = { fontFamily: content.fKorrisoft };
 
   const key = (entry: string, x: number, y: number, words = () => entry): Label => ({
-    ...{ x, y, words, ...font, anchor: -1, colors: [0xffff00, 0xffffff] },
+    x,
+    y,
+    words,
+    ...font,
+    anchor: -1,
+    colors: [0xffff00, 0xffffff],
     lit: () => selector.menus.rename_gamepad.selection() === entry,
   });
   const letters = nameLetterMap.flat().map((letter, index) => {

@@ -321,7 +321,10 @@ const machineRoom: Dressing = {
     open: 0.6,
     door: gate('petrol'),
     floor: laid(slabs(20, 0), ['ink', 'pitch', 'slate', 'iron', 'fog', 'mist'], {
-      ...{ dark: 1.4, range: 1.8, joint: 0.6, warm: ['ice', 0.12] },
+      dark: 1.4,
+      range: 1.8,
+      joint: 0.6,
+      warm: ['ice', 0.12],
     }),
     wall: {
       heights: [94, 94],

@@ -310,7 +310,12 @@ function neighbors({ site }: Room): void {
     site.box(left + aside, deck + down, width - 2 * aside, 1, tone);
   }
   const home = drawHouse({
-    ...{ size: [72, 62], wall: 28, roof: 26, ridge: 12, shape: 'dome', rime: false },
+    size: [72, 62],
+    wall: 28,
+    roof: 26,
+    ridge: 12,
+    shape: 'dome',
+    rime: false,
     boards: ['ink', 'bark', mix('bark', 'clay', 0.6), 'clay', mix('clay', 'sand', 0.6), 'cream'],
     tiles: ['ink', 'plum', 'wine', mix('wine', 'cherry', 0.5), 'cherry', 'coral'],
     panes: [{ x: 44, curtain: 'mint' }],

@@ -24,8 +24,13 @@ test.each([
   async (key, presses, force) => {
     let over = false;
     const strike = brumewickWeapons[key].animation!({
-      ...{ bar: 0, crit: false, meanScore: 1, barObject: new KintarRectangle(), sprite: new KintarObject() },
-      ...{ topLeft: new KintarPoint(100), halfSize: new KintarPoint(20) },
+      bar: 0,
+      crit: false,
+      meanScore: 1,
+      barObject: new KintarRectangle(),
+      sprite: new KintarObject(),
+      topLeft: new KintarPoint(100),
+      halfSize: new KintarPoint(20),
     });
     void Promise.resolve(strike).then(() => {
       over = true;

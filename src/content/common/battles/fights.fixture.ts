@@ -24,7 +24,9 @@ export function rehearse(room: RoomKey) {
   beforeEach(() => {
     const silence = () =>
       Object.assign(new KintarEventHost(), {
-        ...{ gain: new KintarValue(), rate: new KintarValue(), stopped: true },
+        gain: new KintarValue(),
+        rate: new KintarValue(),
+        stopped: true,
         stop() {},
       }) as unknown as KintarInstance;
     vi.spyOn(KintarDaemon.prototype, 'instance').mockImplementation(silence);

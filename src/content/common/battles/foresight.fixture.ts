@@ -56,7 +56,10 @@ const shows = (object: KintarObject | undefined, picture: unknown) =>
 
 /** A strip right through the box. */
 const lane = ({ x, y }: PlainPoint, angle: number, width: number, threat: number = danger.aimed): Shape => ({
-  ...{ x, y, angle, threat },
+  x,
+  y,
+  angle,
+  threat,
   w: 400,
   h: width / 2,
 });

@@ -54,11 +54,17 @@ export function drawBeam([number, position, size]: Beam, isFirst: boolean): Kint
   const isAcross = runsAcross(way);
   const depth = { up: 45 - size.y, down: 46 + size.y, left: 45, right: 45 };
   const beam = new KintarRectangle({
-    ...{ anchor, fill: 0xcfcfcf, position, priority: position.y + depth[way], size },
+    anchor,
+    fill: 0xcfcfcf,
+    position,
+    priority: position.y + depth[way],
+    size,
     metadata: { face: way },
   });
   const core = new KintarRectangle({
-    ...{ alpha: 0.5, anchor, fill: 0xffffff },
+    alpha: 0.5,
+    anchor,
+    fill: 0xffffff,
     position: { x: way === 'left' ? -1 : way === 'right' ? 1 : 0, y: way === 'down' && !isFirst ? -1 : 0 },
   });
   const stretch = () => {

@@ -72,8 +72,12 @@ export const dressings: Arrivals = {
 /** Fexa, the guard dog, dreams of charging at the player. */
 function layDownDog(): void {
   const dog = new KintarAnimation({
-    ...{ active: true, duration: 20, extrapolate: false },
-    ...{ anchor: FEET, position: { x: 160, y: 90 }, tint: tints.dark02 },
+    active: true,
+    duration: 20,
+    extrapolate: false,
+    anchor: FEET,
+    position: { x: 160, y: 90 },
+    tint: tints.dark02,
     resources: content.ionFFexa,
   });
   dog.attach(

@@ -98,11 +98,15 @@ const lookAtPost = held(() => {
 
 export const finds = {
   jumpsuit_item: takeGear('flight_suit', {
-    ...{ flag: 'item_jumpsuit', layer: 'main', tag: 'jumpsuit_item' },
+    flag: 'item_jumpsuit',
+    layer: 'main',
+    tag: 'jumpsuit_item',
     words: () => ({ found: text.jumpsuit1, full: text.jumpsuit2, later: text.noequip }),
   }),
   boots: takeGear('boots', {
-    ...{ flag: 'item_boots', layer: 'main', tag: 'f_booties' },
+    flag: 'item_boots',
+    layer: 'main',
+    tag: 'f_booties',
     words: () => ({ found: text.boots1, full: text.boots2, later: text.noequip }),
   }),
   quiche: held(takeQuiche),

@@ -25,7 +25,9 @@ async function run(dog: KintarAnimation, way: 1 | -1, goal: number): Promise<voi
 
 function enter(): KintarAnimation {
   const dog = new KintarAnimation({
-    ...{ anchor: FEET, duration: 5, extrapolate: false },
+    anchor: FEET,
+    duration: 5,
+    extrapolate: false,
     position: { x: player.x - AFAR, y: 160 },
     resources: content.ionFFexaRight,
   });

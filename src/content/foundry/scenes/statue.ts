@@ -27,7 +27,10 @@ export function wakeStatue(from: RoomKey): void {
   const buttons = instance('main', 'lightswitch')!.object.children as KintarAnimation[];
   const beam = picture('iooFOverhead', { alpha: 0.15, anchor: { x: 0 }, position: { x: 200, y: 0 }, priority: 10000 });
   const hint = picture(SAVE.data.b.f_state_yibbstatue ? 'iooFPianosolution2' : 'iooFPianosolution', {
-    ...{ active: true, alpha: 0, anchor: 0, position: { x: 200, y: 190 } },
+    active: true,
+    alpha: 0,
+    anchor: 0,
+    position: { x: 200, y: 190 },
   });
   let song: KintarInstance | undefined;
   let resume = () => {};

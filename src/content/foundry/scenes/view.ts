@@ -26,7 +26,9 @@ export function showCity(): void {
   const [{ x: left = 0 }, { x: right = 0 }] = rooms.of('f_view').region as [Partial<PlainPoint>, Partial<PlainPoint>];
   const depth = (right - 30) / right;
   const city = new KintarSprite({
-    ...{ alpha: 0.65, anchor: FEET, scale: 0.5 },
+    alpha: 0.65,
+    anchor: FEET,
+    scale: 0.5,
     area: renderer.area,
     filters: [filters.bloomX],
     frames: [content.iooFViewBackdrop],

@@ -39,7 +39,11 @@ function puff({ x, y }: PlainPoint): void {
   const scale = between(0.5, 0.9);
   const rotation = Math.floor(between(0, 360));
   const cloud = new KintarSprite({
-    ...{ alpha: 0.5, anchor: 0, position, rotation, scale },
+    alpha: 0.5,
+    anchor: 0,
+    position,
+    rotation,
+    scale,
     frames: [content.iooFSteam],
     priority: position.y,
   });

@@ -16,8 +16,15 @@ const clang: Hit = async ({ halfSize, topLeft }, tint) => {
   const position = topLeft.add(halfSize);
   const way = eitherWay();
   const phone = new KintarAnimation({
-    ...{ acceleration: 1.1, active: true, alpha: 0, anchor: 0, scale: 0.5, spin: 2 * way },
-    ...{ position, resources: content.ibuFrypan1, tint },
+    acceleration: 1.1,
+    active: true,
+    alpha: 0,
+    anchor: 0,
+    scale: 0.5,
+    spin: 2 * way,
+    position,
+    resources: content.ibuFrypan1,
+    tint,
   });
   renderer.attach('menu', phone);
   sounds.frypan.instance(renderer);
@@ -30,7 +37,11 @@ const clang: Hit = async ({ halfSize, topLeft }, tint) => {
   const radius = new KintarValue(0);
   const pieces = Array.from({ length: PIECES }, (_, piece) => {
     const part = new KintarSprite({
-      ...{ acceleration: 0.98, anchor: 0, frames: [content.ibuFrypan2], scale: 0.5, spin: 10 * way },
+      acceleration: 0.98,
+      anchor: 0,
+      frames: [content.ibuFrypan2],
+      scale: 0.5,
+      spin: 10 * way,
     });
     return part.on('tick', () => part.position.set(new KintarPoint().endpoint(angleOf(piece), radius.value)));
   });

@@ -94,11 +94,15 @@ async function turnBack(...[key, x, y]: string[]): Promise<void> {
 
 export const finds = {
   dipper: takeGear('little_dipper', {
-    ...{ flag: 'item_little_dipper', layer: 'below', tag: 'w_dipper' },
+    flag: 'item_little_dipper',
+    layer: 'below',
+    tag: 'w_dipper',
     words: () => ({ found: text.dipper.a, full: text.dipper.b, later: text.noequip }),
   }),
   halo: takeGear('halo', {
-    ...{ flag: 'item_halo', layer: 'below', tag: 'w_halo' },
+    flag: 'item_halo',
+    layer: 'below',
+    tag: 'w_halo',
     words: () => ({ found: text.halo.a, full: text.halo.b, later: text.noequip }),
   }),
   backdesk: takeComic('nebblerB', () => text.backdesk),

@@ -159,7 +159,8 @@ const prompt = () => KintarUtils.provide(open().prompt).replace('$(x)', `${Kinta
 
 const createAnswer = (entry: 'yes' | 'no', x: number) =>
   menuEntry({
-    ...{ x, entry },
+    x,
+    entry,
     y: 374,
     gap: 30,
     words: () => KintarUtils.provide(open().answers)[entry === 'yes' ? 0 : 1] ?? systemsText.general[entry],

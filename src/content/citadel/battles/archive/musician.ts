@@ -16,8 +16,15 @@ import { glitcher } from './glitch';
 const text = citadelText.b_opponent_archive4;
 
 const stage = {
-  ...{ start: 0, sampled: 1, composedBadly: 2, composed: 3, mixedBadly: 4, mixed: 5 },
-  ...{ sampling: 6, composing: 7, mixing: 8 },
+  start: 0,
+  sampled: 1,
+  composedBadly: 2,
+  composed: 3,
+  mixedBadly: 4,
+  mixed: 5,
+  sampling: 6,
+  composing: 7,
+  mixing: 8,
 };
 const DAMAGE = 4;
 /** The drums can be told apart by eye, too. What only hums along has Sullimoop's own color. */

@@ -14,7 +14,10 @@ interface Course {
 }
 
 const course = (manner: Course['manner'], speed: number, cycle: number, spread: number): Course => ({
-  ...{ manner, speed, cycle, spread },
+  manner,
+  speed,
+  cycle,
+  spread,
 });
 
 /** By the numbers of their pictures. */

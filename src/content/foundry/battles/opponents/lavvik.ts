@@ -50,9 +50,14 @@ function figure(): KintarSprite {
 /** The duck has something to say, too. */
 const tweet = (): KintarSprite => {
   const word = new KintarText({
-    ...{ anchor: 0, fill: 0, stroke: -1 },
-    ...{ fontFamily: content.fDotumChe, fontSize: 9 },
-    ...{ position: { x: 50, y: 20 }, scale: 2, spacing: { x: -2 } },
+    anchor: 0,
+    fill: 0,
+    stroke: -1,
+    fontFamily: content.fDotumChe,
+    fontSize: 9,
+    position: { x: 50, y: 20 },
+    scale: 2,
+    spacing: { x: -2 },
   });
   word.on('tick', () => {
     word.content = text.tweet;

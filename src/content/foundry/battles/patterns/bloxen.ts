@@ -23,7 +23,10 @@ class Beam {
     const ray = new KintarRectangle({ anchor: 0, fill: 0xffd05a, size, stroke: -1 });
     const core = new KintarRectangle({ anchor: 0, fill: 0xffffff, size: { x: 200, y: 4 }, stroke: -1 });
     this.#flight = turn.launch({
-      ...{ lasting: true, position, rotation: angle, size },
+      lasting: true,
+      position,
+      rotation: angle,
+      size,
       metadata: { bullet: false },
       objects: [ray, core],
     });

@@ -221,7 +221,10 @@ function leaveLine(turn: Turn, brush: KintarHitbox): () => void {
     metadata: { fadeline: true },
     objects: [
       new KintarSprite({
-        ...{ alpha: 0.8, anchor: FEET, frames: [content.ibbFadeline], tint: lightBlue },
+        alpha: 0.8,
+        anchor: FEET,
+        frames: [content.ibbFadeline],
+        tint: lightBlue,
         scale: { x: 7, y: (box.sy + 40) / 100 },
       }),
     ],

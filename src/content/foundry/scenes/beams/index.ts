@@ -89,8 +89,10 @@ export const hasHelp = (room: PuzzleRoom): boolean =>
 /** Most of the work has been done when the player comes in. */
 function prepare(): void {
   Object.assign(SAVE.data.n, {
-    ...{ state_foundry_puzzlepylon3Ax: 610, state_foundry_puzzlepylon3Ay: 200 },
-    ...{ state_foundry_puzzlepylon3Dx: 790, state_foundry_puzzlepylon3Dy: 200 },
+    state_foundry_puzzlepylon3Ax: 610,
+    state_foundry_puzzlepylon3Ay: 200,
+    state_foundry_puzzlepylon3Dx: 790,
+    state_foundry_puzzlepylon3Dy: 200,
   });
 }
 

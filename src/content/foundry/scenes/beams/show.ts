@@ -45,7 +45,10 @@ export interface Trace {
 export const prepareTrace = (pylons: readonly Pylon[]): Trace => ({
   mirrors: pylons.map(({ thing }) => [thing]),
   beamwalls: obstaclesOn(renderer.layers.below.list),
-  ...{ anims: [], discovery: [], overs: [], rects: [] },
+  anims: [],
+  discovery: [],
+  overs: [],
+  rects: [],
 });
 
 export const layoutOf = ({ overs, rects }: Trace): Layout => [rects.map(recordBeam), overs.map(recordGleam)];

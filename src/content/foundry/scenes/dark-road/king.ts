@@ -99,7 +99,9 @@ export const seeKingOnStairs = () =>
   appear({
     plot: at.kingSeen,
     isThere: () => player.y < 185,
-    ...{ king: { x: 160, y: 60 }, face: 'down', seen: 'up' },
+    king: { x: 160, y: 60 },
+    face: 'down',
+    seen: 'up',
     friend: hornkin,
     stand: { y: 134 },
     view: { y: 120 },
@@ -112,7 +114,10 @@ export const seeKingInAbyss = () =>
   appear({
     plot: at.abyss,
     isThere: () => player.x > 200,
-    ...{ king: { x: 410, y: 290 }, face: 'left', seen: 'right', tint: tints.dark02 },
+    king: { x: 410, y: 290 },
+    face: 'left',
+    seen: 'right',
+    tint: tints.dark02,
     friend: bimmo,
     view: { x: 300 },
     words: () => text.orvaldMK1,
@@ -123,7 +128,9 @@ export const seeThroughKing = () =>
   appear({
     plot: at.kingTessop,
     isThere: () => player.x > 210,
-    ...{ king: { x: 420, y: 110 }, face: 'left', seen: 'right' },
+    king: { x: 420, y: 110 },
+    face: 'left',
+    seen: 'right',
     friend: hornkin,
     view: { x: 300 },
     words: hearStammer,

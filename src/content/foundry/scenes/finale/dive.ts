@@ -49,7 +49,9 @@ async function dive(): Promise<void> {
 /** Eight pixels a tick, head first. */
 async function fall(): Promise<void> {
   const diver = picture('iocNerethDive', {
-    ...{ active: true, anchor: FEET, velocity: { y: 8 } },
+    active: true,
+    anchor: FEET,
+    velocity: { y: 8 },
     position: player.position.subtract(0, 200),
   });
   diver.on('tick', () => {

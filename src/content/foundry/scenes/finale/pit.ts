@@ -50,7 +50,9 @@ const isHere = () => game.room === 'f_corner';
 /** Bimm on a jetpack. The lower `height` is, the deeper he is in the pit. */
 class Flier {
   readonly figure = picture('iocBimmDownTalk', {
-    ...{ anchor: FEET, priority: BRINK, tint: tints.dark03 },
+    anchor: FEET,
+    priority: BRINK,
+    tint: tints.dark03,
   }) as KintarAnimation;
   readonly height = new KintarValue(200);
   readonly tremor = new KintarValue();
@@ -136,7 +138,8 @@ async function answerPhone(captain: Captain, lower: () => Promise<void>): Promis
   }
   await renderer.pause(1500);
   const call = picture('iocNerethPhone', {
-    ...{ anchor: FEET, tint: tints.dark02 },
+    anchor: FEET,
+    tint: tints.dark02,
     position: figure.position.subtract(0, 1),
   });
   figure.alpha.value = 0;

@@ -121,7 +121,8 @@ async function throwFour(clock: { last: number }): Promise<void> {
   const [min, max] = renderer.region;
   const spears = [0, 1, 2, 3].map(column =>
     picture('iooFSpear', {
-      ...{ alpha: column === gap ? 0 : 1, anchor: FEET },
+      alpha: column === gap ? 0 : 1,
+      anchor: FEET,
       position: { x: WIDTH * column },
     }),
   );

@@ -52,7 +52,8 @@ async function flyOff(): Promise<void> {
 async function lookUp(): Promise<void> {
   await renderer.pause(650);
   const snail = picture('iooFTronsnail2', {
-    ...{ anchor: FEET, scale: { x: 0, y: 2 } },
+    anchor: FEET,
+    scale: { x: 0, y: 2 },
     position: { x: Math.min(player.x, 290), y: player.y - 60 },
   });
   renderer.attach('main', snail);

@@ -25,7 +25,11 @@ function songList(): KintarObject {
       names[column]().map(
         (name, row) =>
           new KintarText({
-            ...{ anchor: { y: 0 }, content: name, fill: 0xffffff, fontFamily: content.fKorrisoft, fontSize: 8 },
+            anchor: { y: 0 },
+            content: name,
+            fill: 0xffffff,
+            fontFamily: content.fKorrisoft,
+            fontSize: 8,
             position: { x: columns[column], y: top + 12.5 * row },
             stroke: -1,
           }),

@@ -67,7 +67,10 @@ async function comeOver(host: KintarCharacter): Promise<void> {
 function layDown(host: KintarCharacter): KintarSprite {
   host.alpha.value = 0;
   const lying = new KintarSprite({
-    ...{ anchor: 0, frames: host.sprite.frames.slice(0, 1) as KintarImage[], priority: VISION + 1, rotation: 90 },
+    anchor: 0,
+    frames: host.sprite.frames.slice(0, 1) as KintarImage[],
+    priority: VISION + 1,
+    rotation: 90,
     position: { x: host.x, y: host.y - 5 },
   });
   renderer.attach('main', lying);
@@ -95,7 +98,11 @@ async function lieDown(host: KintarCharacter, hasEaten: boolean): Promise<void> 
 
   const { base, below } = renderer.layers;
   const double = picture('iocTamselLeftVeyra', {
-    ...{ alpha: 0, anchor: 0, position: { x: 160, y: 160 }, priority: VISION + 3, rotation: 90 },
+    alpha: 0,
+    anchor: 0,
+    position: { x: 160, y: 160 },
+    priority: VISION + 3,
+    rotation: 90,
   });
   const rest = await lieStill(getUp, {
     guests: SAVE.data.b.oops ? [] : [[double, 0.2]],

@@ -132,7 +132,9 @@ async function search(captain: Captain): Promise<void> {
   await renderer.pause(2150);
 
   const grip = new KintarAnimation({
-    ...{ anchor: FEET, position: figure.position, priority: figure.y + 1 },
+    anchor: FEET,
+    position: figure.position,
+    priority: figure.y + 1,
     resources: content.iocNerethGrabBimm,
   });
   figure.alpha.value = bimmo.alpha.value = 0;

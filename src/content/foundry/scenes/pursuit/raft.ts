@@ -58,7 +58,11 @@ async function hunt({ figure }: Captain): Promise<void> {
   await figure.position.modulate(renderer, 800, { y: figure.y - 10 });
   await renderer.pause(1650);
   const hunter = picture('iocNerethDownArmorSpear', {
-    ...{ active: true, alpha: 0.7, anchor: FEET, position: figure.position, tint: tints.dark03 },
+    active: true,
+    alpha: 0.7,
+    anchor: FEET,
+    position: figure.position,
+    tint: tints.dark03,
   });
   temporary(hunter, 'main');
   renderer.detach('main', figure);

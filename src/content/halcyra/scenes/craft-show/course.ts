@@ -52,7 +52,10 @@ export class Course {
     // The spire stays behind with the kitchen.
     spire.metadata.max = this.#region[1].x;
     const share = new KintarText({
-      ...{ fill: 0xffffff, fontFamily: fInstruments, fontSize: 14, position: { x: 8, y: 8 } },
+      fill: 0xffffff,
+      fontFamily: fInstruments,
+      fontSize: 14,
+      position: { x: 8, y: 8 },
     });
     share.on('tick', () => {
       if (!this.flier.isOver) share.content = text.cooker15.replace('$(x)', String(this.percent).padStart(2, '0'));

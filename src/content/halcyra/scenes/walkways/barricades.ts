@@ -39,17 +39,23 @@ interface Question {
 
 const questions: readonly Question[] = [
   {
-    ...{ mark: 'trig1', opensAt: at.firstBarricade, right: 2 },
+    mark: 'trig1',
+    opensAt: at.firstBarricade,
+    right: 2,
     call: () => story.barricade1(),
     replies: () => [story.barricade1b1, story.barricade1b2, story.barricade1b3, story.barricade1b4],
   },
   {
-    ...{ mark: 'trig2', opensAt: at.secondBarricade, right: 3 },
+    mark: 'trig2',
+    opensAt: at.secondBarricade,
+    right: 3,
     call: () => story.barricade2(),
     replies: () => [story.barricade2b1, story.barricade2b2, story.barricade2b3, story.barricade2b4],
   },
   {
-    ...{ mark: 'trig3', opensAt: at.thirdBarricade, right: 3 },
+    mark: 'trig3',
+    opensAt: at.thirdBarricade,
+    right: 3,
     call: () => story.barricade3(),
     replies: () => [story.barricade3b1, story.barricade3b2, story.barricade3b3, story.barricade3b4],
   },

@@ -11,11 +11,15 @@ const { overworld } = text;
 
 export const finds = {
   sonic: takeGear('sonic', {
-    ...{ flag: 'item_sonic', layer: 'below', tag: 'sonic' },
+    flag: 'item_sonic',
+    layer: 'below',
+    tag: 'sonic',
     words: () => ({ found: text.sonic1, full: text.sonic2, later: text.noequip }),
   }),
   tablaphone: takeGear('tablaphone', {
-    ...{ flag: 'item_tablaphone', layer: 'below', tag: 'tablaphone' },
+    flag: 'item_tablaphone',
+    layer: 'below',
+    tag: 'tablaphone',
     words: () => ({ found: text.tablaphone1, full: text.tablaphone2, later: text.noequip }),
   }),
   exofountain: held(async () => {

@@ -14,8 +14,16 @@ import { tell, think } from '../lines';
 const pellox = { waits: 0, agrees: 1, leans: 2, bursts: 3, doubts: 4, waves: 5, gasps: 6, tired: 7 } as const;
 /** Yimmy, on the right, knows how it begins. */
 const yimmy = {
-  ...{ listens: 0, begins: 1, points: 2, checks: 3, remembers: 4 },
-  ...{ sighs: 5, gasps: 6, dances: 7, hops: 8, spins: 9 },
+  listens: 0,
+  begins: 1,
+  points: 2,
+  checks: 3,
+  remembers: 4,
+  sighs: 5,
+  gasps: 6,
+  dances: 7,
+  hops: 8,
+  spins: 9,
 } as const;
 type Pose = readonly [pellox: keyof typeof pellox, yimmy: keyof typeof yimmy];
 

@@ -3,7 +3,9 @@ import { dark, sights, tell } from '../lines';
 
 /** Boards that tell visitors where they are. They were put up for guests. */
 const board = (rescued: string, beside: string, usual: readonly [string, string], again?: string) => ({
-  ...{ rescued, usual, again },
+  rescued,
+  usual,
+  again,
   beside: ['plain', beside] as const,
 });
 

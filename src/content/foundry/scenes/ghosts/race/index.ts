@@ -48,7 +48,9 @@ export async function offerRace(letGo: () => void): Promise<void> {
 /** Unfolds the course over the track. */
 async function unfold(): Promise<KintarAnimation> {
   const course = new KintarAnimation({
-    ...{ active: true, position: { x: 20, y: 80 }, priority: 76 },
+    active: true,
+    position: { x: 20, y: 80 },
+    priority: 76,
     resources: content.iooFThundertron,
   });
   // A player who watches stays where they can see something.
@@ -69,7 +71,10 @@ async function unfold(): Promise<KintarAnimation> {
 /** Says how far the race is. Behind the words it is dark, so that they can be read among the lamps. */
 function hangBoard(): { board: KintarObject; words: KintarText } {
   const words = new KintarText({
-    ...{ anchor: 0, fill: 0xffffff, fontFamily: fInstruments, fontSize: 10 },
+    anchor: 0,
+    fill: 0xffffff,
+    fontFamily: fInstruments,
+    fontSize: 10,
   });
   const plate = new KintarRectangle({ anchor: 0, fill: 0x05070d });
   plate.on('tick', () => {

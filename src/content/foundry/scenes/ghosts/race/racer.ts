@@ -43,7 +43,9 @@ export class Racer extends KintarAnimation {
     const glow = trail.map((fill, layer) => {
       const width = 5 - 2 * layer;
       return new KintarRectangle({
-        ...{ anchor: { x: -1, y: 0 }, fill, size: { x: width, y: width } },
+        anchor: { x: -1, y: 0 },
+        fill,
+        size: { x: width, y: width },
         position: { x: layer - 7.5 },
       });
     });

@@ -86,8 +86,13 @@ const FLICKER = 200;
 /** Writes on a panel what it still wants. */
 export function showNumbers(corridor: Corridor, x: number, y: number): void {
   const label = new KintarText({
-    ...{ anchor: 0, fill: 0xffffff, fontFamily: content.fKorrimono, stroke: -1 },
-    ...{ area: renderer.area, position: { x, y }, priority: y + 40 },
+    anchor: 0,
+    fill: 0xffffff,
+    fontFamily: content.fKorrimono,
+    stroke: -1,
+    area: renderer.area,
+    position: { x, y },
+    priority: y + 40,
   });
   let last = corridor.missing().join();
   let changed = -Infinity;

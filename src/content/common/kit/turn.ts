@@ -22,8 +22,8 @@ type End = 'turn-timer' | 'resume' | 'battle-exit';
  * It is a clock as well: `alpha.modulate(turn, 300, 0)`. What isn't the pattern's own, like the box, goes by the
  * `renderer`, so that it doesn't stop halfway. So does a pattern that somebody waits for, if a hit can end it.
  *
- * Whose time comes in the very moment of the end still goes on once, as it always has: saved games count on the random
- * numbers. What is begun then is gone at once.
+ * A pause that runs out on the very tick of the end still lets the pattern go on once, since saved games count on the
+ * random numbers that it draws then. Whatever it begins is taken away at once.
  */
 export class Turn implements Clock {
   isOver = false;

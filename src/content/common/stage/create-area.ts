@@ -104,7 +104,7 @@ export function createArea<Name extends keyof Calls>(area: Area & Called<Name>) 
       return examine(area.trivia, args[0]);
     });
     events.on('teleport', (from, to) => void enter(from, to));
-    // Whoever has seen a battle has their say first. What comes of it may be known only a tick after that.
+    // Those who listen to the end of a battle come first. What comes of it may be known only a tick later.
     let looks = 0;
     events.on('battle-exit', () => {
       looks = 2;

@@ -82,7 +82,7 @@ function holdCamera(): () => void {
   };
 }
 
-/** Spears bar the way back, whenever the player comes that way again. Gives what ends that. */
+/** Spears bar the way back, whenever the player comes that way again, until the answer is called. */
 function raiseFence(): () => void {
   const raise = () => {
     if (game.room !== 'f_prespear') return;

@@ -60,6 +60,15 @@ test('the key to a small room turns the road upside down, and a dog gets out of 
   await ode.examine('brumewick', 'gravometric');
   await ode.read();
 
+  // Whoever phones up there is still in the picture afterwards.
+  await game.ask(({ quickCall, text }) => void quickCall(false, ...text.c_call_common.nobody1));
+  await ode.read();
+  await game.ticks(15);
+  const away = await game.ask(({ game, player, renderer }) =>
+    Math.abs(player.y - game.camera.position.clamp(...renderer.region).y),
+  );
+  expect(away).toBeLessThan(120);
+
   await ode.walk({ trigger: ['brumewick', 'trashhunt'] });
   await game.hold('ArrowUp');
   await game.until(({ game }) => !game.movement);

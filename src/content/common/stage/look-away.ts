@@ -1,7 +1,7 @@
 import { KintarValue, type PlainPoint } from '#engine/core';
 import { KintarObject } from '#engine/scene';
 import { player } from '#framework';
-import { events, game, renderer, rooms } from '#game/core';
+import { events, game, renderer } from '#game/core';
 
 /** The camera, off its way after the player. */
 export class Camera extends KintarObject {
@@ -39,6 +39,9 @@ export async function lookAway<Result>(play: (camera: Camera) => Promise<Result>
   }
 }
 
+/** How far down the player is seen: by the head, if they hang from a ceiling. */
+const lowest = (): number => player.y + (player.metadata.reverse ? 30 : 0);
+
 /** Where on the screen feet may stand above the box at the bottom, seen from the middle. */
 const FREE = 38;
 /** How far the camera may sink without losing those who stand at the top. */
@@ -49,16 +52,14 @@ const DEPTH = 36;
  * back.
  */
 async function shifted<Result>(axis: 'x' | 'y', way: number, play: () => Promise<Result>): Promise<Result> {
-  const [min, max] = renderer.region;
-  const [first, last] = rooms.of(game.room).region;
-  const least = first?.[axis] ?? min[axis] ?? -Infinity;
-  const most = last?.[axis] ?? max[axis] ?? 0;
-  const region: typeof renderer.region = [{ ...min }, { ...max }];
+  // Not always the room's: whoever walks on a ceiling is seen elsewhere.
+  const { region: home } = renderer;
+  const region: typeof home = [{ ...home[0] }, { ...home[1] }];
   renderer.region = region;
   const shift = new KintarValue();
   const follow = () => {
-    region[0][axis] = least + shift.value;
-    region[1][axis] = most + shift.value;
+    region[0][axis] = (home[0][axis] ?? -Infinity) + shift.value;
+    region[1][axis] = (home[1][axis] ?? Infinity) + shift.value;
   };
   renderer.on('tick', follow);
   void shift.modulate(renderer, 350, way);
@@ -67,8 +68,9 @@ async function shifted<Result>(axis: 'x' | 'y', way: number, play: () => Promise
   } finally {
     void Promise.race([shift.modulate(renderer, 350, 0), events.on('teleport-update')]).then(() => {
       renderer.off('tick', follow);
-      region[0][axis] = least;
-      region[1][axis] = most;
+      shift.value = 0;
+      follow();
+      if (renderer.region === region) renderer.region = home;
     });
   }
 }
@@ -77,14 +79,14 @@ async function shifted<Result>(axis: 'x' | 'y', way: number, play: () => Promise
  * Lets the camera sink while something is said in the box at the bottom, if it would hide the player otherwise, or whoever
  * else has their feet at that height; by `deepest` at most.
  */
-export async function aboveBox<Result>(talk: () => Promise<Result>, feet = player.y, deepest = DEPTH): Promise<Result> {
+export async function aboveBox<Result>(talk: () => Promise<Result>, feet = lowest(), deepest = DEPTH): Promise<Result> {
   const [min, max] = renderer.region;
   const depth = Math.min(feet - FREE - game.camera.position.clamp(min, max).y, deepest);
   return depth > 0 ? shifted('y', depth, talk) : talk();
 }
 
 /** The same where the top of the room can go, since nobody stands there: even for a player in a door at the bottom. */
-export const farAboveBox = <Result>(talk: () => Promise<Result>, feet = player.y): Promise<Result> =>
+export const farAboveBox = <Result>(talk: () => Promise<Result>, feet = lowest()): Promise<Result> =>
   aboveBox(talk, feet, 72);
 
 /** Lets the camera rise by so much while something is said in the box at the top, which would lie over it otherwise. */

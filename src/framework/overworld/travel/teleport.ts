@@ -166,7 +166,7 @@ function showHead(): void {
     // Nothing jumps when they turn back to the door.
     if (player.y < entrance) return;
     region[0].y = top - above();
-    if (region[0].y === top || renderer.region !== region) renderer.off('tick', follow);
+    if (region[0].y === top) renderer.off('tick', follow);
   };
   renderer.on('tick', follow);
   // Whoever turns back at once leaves nothing of it to the next room. Until then, this one can be seen.

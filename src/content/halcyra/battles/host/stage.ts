@@ -109,10 +109,10 @@ export class Stage {
     this.head.index = isCaptainMissed() ? missing : usual;
   }
 
-  /** Vexalon makes room for a guest, and Tessop for him: there is just enough of it for the three, and her tail. */
+  /** Vexalon makes room for a guest, and Tessop for him. All three faces are seen, and not quite all of her tail. */
   makeRoom(): void {
-    this.robot.idealX = 218;
-    void this.body.position.step(renderer, 10, { x: 273 });
+    this.robot.idealX = 235;
+    void this.body.position.step(renderer, 10, { x: 290 });
   }
 
   /** Everybody goes back to their place. */

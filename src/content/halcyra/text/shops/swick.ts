@@ -218,12 +218,15 @@ export const n_shop_swick: ShopWords = {
     if (SAVE.data.b.killed_zeffa) return greeting('sigh', "Welcome to Snelly's. We're one short today.");
     return greeting('smile', "Welcome to Snelly's! Would you like to make that a large mistake?");
   },
-  menuPrompt2: () =>
-    isFeared() && !isOver()
+  menuPrompt2() {
+    if (isOver()) return greeting('grin', 'Anything else?\n* It all has to go!');
+    return isFeared()
       ? greeting('fear', 'Anything else? Anything!')
-      : greeting('grin', 'Anything else?\n* I have until ten.'),
+      : greeting('grin', 'Anything else?\n* I have until ten.');
+  },
   itemPrompt,
   talkPrompt() {
+    if (isOver()) return aside('grin', 'Talk? I have time.');
     if (isFeared()) return aside('fear', 'T-talk? To ME?');
     return isHostDead() ? aside('tired', 'Talk? I have time.') : aside('side', 'Quick! The boss is out.');
   },

@@ -13,7 +13,8 @@ export class Spotlight extends KintarObject {
 
   constructor(...lights: readonly Light[]) {
     super({ priority: -10 });
-    this.#graphics = new Graphics().rect(0, 0, 320, 240).fill({ color: 0, alpha: 0.8 });
+    // Taller than the screen, for a light that sinks with its stage.
+    this.#graphics = new Graphics().rect(0, -240, 320, 480).fill({ color: 0, alpha: 0.8 });
     for (const { at, radii } of lights) this.#graphics.ellipse(at.x, at.y, radii.x, radii.y);
     this.#graphics.cut();
     this.show(this.#graphics);

@@ -19,6 +19,8 @@ import { game, renderer } from '#game/core';
 import { outlandsText } from '../text';
 
 const FADE = 1250;
+/** Where the camera stands. */
+const HALL = 210;
 
 /** Who listens, and from where. */
 const listeners = {
@@ -108,7 +110,7 @@ async function watchConcert(morvena: KintarCharacter, camera: Camera): Promise<v
     for (const resident of residents) resident.alpha.value = 0;
     player.position.set(180, 178);
     player.face = 'down';
-    camera.position.set(0, 210);
+    camera.position.set(0, HALL);
     await arriving;
     const seats = Object.fromEntries(Object.keys(listeners).map(name => [name, seat(name as Listener)])) as Record<
       Listener,
@@ -123,6 +125,11 @@ async function watchConcert(morvena: KintarCharacter, camera: Camera): Promise<v
   renderer.attach('menu', light);
   sounds.noise.instance(renderer);
   await renderer.pause(FADE);
+  // Words at the top would hide the stage, if it didn't sink, and its light with it.
+  const sink = (depth: number) => {
+    void camera.look(450, { y: HALL - depth });
+    void light.position.modulate(renderer, 450, { x: 0, y: depth });
+  };
   await sayBelow(...supervisor.b);
   await tuning;
   const table = pictureWith('w_djtable');
@@ -130,7 +137,9 @@ async function watchConcert(morvena: KintarCharacter, camera: Camera): Promise<v
   seats.tadrook.enable();
   const beat = music.djbeat.instance(renderer);
   await perform(table, seats, light);
+  sink(55);
   await sayAbove(...supervisor.c5);
+  sink(0);
   await renderer.pause(1000);
   await sayBelow(...supervisor.d);
   void sullimoop.alpha.modulate(renderer, 500, 0);

@@ -130,7 +130,7 @@ export const homecoming = {
     c2: tell('Plugbelly: "Is this for ME? I had no idea!"'),
     c3: tell('The steak salesman: "Hold up the steak! It has never heard music!"'),
     c4: tell('Mutelo: "And here you simply..."\n* "...and let go."'),
-    c5: tell("Nobody claps. They don't want to frighten it."),
+    c5: tell("Nobody claps. They don't want to frighten him."),
     d: onStage("That was all of it. There isn't usually anybody here by now.", 'I looked up once. It was all right.'),
     e: morvena(
       ['sincere', "He went home. That's how he bows."],

@@ -18,7 +18,8 @@ async function clearOut(): Promise<void> {
   const words: string[] = [];
   if (isKillingRoute() && n.plot < at.bimmSpeaks) {
     n.plot = at.bimmSpeaks;
-    await still(comeIn);
+    // Past the first flower, which would hide Tavrin.
+    await still(() => comeIn(122));
     words.push(...text.genotext.bimmFinal2());
   }
   if (n.plot >= at.bimmHanging && n.plot < at.captain && evacuate('foundry')) words.push(...text.evac);

@@ -69,7 +69,7 @@ async function pushPylons(camera: Camera): Promise<void> {
 }
 
 /** All three come down into the picture, so that it is seen who speaks. */
-export const comeIn = (): Promise<void> => player.walk(renderer, 3, { y: 82 });
+export const comeIn = (y = 82): Promise<void> => player.walk(renderer, 3, { y });
 
 /** Nereth crosses their way and doesn't turn round. */
 export async function watchCaptainPass(): Promise<void> {

@@ -10,7 +10,7 @@ const firstTime = {
   jspeech5b1: (byWindows: boolean) => [
     ...judge(
       'they hit you, too. i know. it hurt.',
-      'where we come from, you show a stranger what you can do.',
+      'where we come from, you show strangers what you can do.',
       "it's how we say hello. it's easy to get wrong.",
       "i'm not here to call you names. i just read what's on the paper.",
       isKilled('brumewick_osbrick')

@@ -38,7 +38,7 @@ export const sleepers = {
     ),
     c_archive_brumewick2: bravery(
       "HEY! YOU! Don't be scared! I'm not scared, either!",
-      "There's a HERO behind the gate! It opens when the towers hum! They're on the right!",
+      "There's a HERO behind the gate! It opens when the towers down the road hum! Go right!",
     ),
     c_archive_foundryA1: integrity(
       "Hello. I'm fine. No, that was a lie. I'm lost, and so is this light.",

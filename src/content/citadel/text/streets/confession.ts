@@ -71,7 +71,7 @@ export const confession = [
       'They buried me with my hands shut. I am still holding it.',
       'They thought I was making a fist. They are polite people. Nobody looked.',
       'It has never been cold. Not for a minute.',
-      "That's why I never got a door for you. I would have liked to.",
+      "That's why I never held a door for you. I'd have liked to.",
       'You had your hands full, too, most of the time. You never said a word about it.',
       'My arms are a little tired.',
     ),

@@ -214,17 +214,18 @@ const rooms: Pictures = {
     for (const [x, y, color] of men) c.fill([ellipse(x + 1.5, y, 1.6), box(x, y, 3, 4)], color);
     if (frame) c.fill(box(6, 27, 5, 2), 'white');
   }),
+  // Left of its pivot, so that it stands on the table and not on a guest's head.
   iooAHotelfood: moving([30, 22], 4, 7, (c, frame) => {
-    c.part(white, polygon('2,10 28,10 23,20 7,20'), { depth: 2 })
-      .fill(ellipse(15, 10, 13, 3.4), 'plum')
-      .fill(ellipse(15, 9.6, 10, 2.2), 'orchid');
+    c.part(white, polygon('1,12 21,12 17,20 5,20'), { depth: 2 })
+      .fill(ellipse(11, 12, 9, 2.8), 'plum')
+      .fill(ellipse(11, 11.6, 7, 1.8), 'orchid');
     // It looks back.
-    c.fill([ellipse(11, 7 + (frame % 2), 2), ellipse(19, 8 - (frame % 2), 2)], 'white')
-      .fill([box(11, 7 + (frame % 2), 1, 1), box(19, 8 - (frame % 2), 1, 1)], 'ink')
+    c.fill([ellipse(8, 9 + (frame % 2), 2), ellipse(14, 10 - (frame % 2), 2)], 'white')
+      .fill([box(8, 9 + (frame % 2), 1, 1), box(14, 10 - (frame % 2), 1, 1)], 'ink')
       .fill(
         rope([
-          [24, 9, 1],
-          [26 + (frame % 2), 3, 0.7],
+          [17, 11, 1],
+          [19 + (frame % 2), 5, 0.7],
         ]),
         'orchid',
       );

@@ -16,6 +16,9 @@ declare module '#engine/scene/metadata' {
   }
 }
 
+/** How far below her place she hovers: any higher, and her wing would be cut off. */
+const DEPTH = 4;
+
 /** Smoke from the engine, left behind in the air. */
 function puff(holder: KintarSprite, from: KintarSprite): void {
   const smoke = new KintarSprite({
@@ -40,7 +43,7 @@ function figure(): KintarSprite {
   const plane = new KintarSprite({ metadata: { blushFactor: 0 }, objects: [exhaust, body] });
   let ticks = 0;
   return plane.on('tick', () => {
-    body.position.y = 4 + sineWaver(start, 1500, -1, 1);
+    body.position.y = DEPTH + sineWaver(start, 1500, -1, 1);
     blush.alpha.value = plane.metadata.blushFactor ?? 0;
     if (ticks++ % 5 === 0) puff(exhaust, body);
   });
@@ -79,10 +82,10 @@ export const blushwing = resident('blushwing', {
     content.asDeeploop2,
     content.asStab,
   ],
-  beaten: content.ibcBlushwingHurt,
   df: 2,
   exp: 64,
   g: 56,
+  goodbye: () => new KintarSprite({ anchor: FEET, frames: [content.ibcBlushwingHurt], position: { y: DEPTH } }),
   hp: 96,
   mouth: { x: 40, y: -50 },
   name: () => text.name,

@@ -184,7 +184,7 @@ const beautifulfish = moods({
     resident("You're in my light, darling."),
   ],
   settled: [
-    resident("You have an artist's eyes. How would you do me?", "Don't say baked."),
+    resident("You have an artist's eyes. How would you paint me?", "Don't say baked."),
     resident('In oil? I said DO NOT say baked.'),
   ],
   famous: [

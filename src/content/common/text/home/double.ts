@@ -21,7 +21,7 @@ const bedroom = remarks(
   ),
   tell(
     'You are waiting to hear what I am. You do that with furniture.',
-    'I did every chair on the outpost. I never had to do me.',
+    'I described every chair on the outpost. I never had to describe myself.',
     'Give me a moment. I always need two sentences. The first is the hard one.',
   ),
   tell(

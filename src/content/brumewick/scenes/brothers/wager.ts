@@ -20,7 +20,7 @@ export async function beg(): Promise<void> {
   hornkin.face = 'right';
   temporary(hornkin, 'main');
   await renderer.pause(650);
-  await player.walk(renderer, 2, { x: 116 });
+  await player.walk(renderer, 2, { x: 98 });
   player.face = 'right';
   await antifreeze([loading, renderer.pause(850)]);
 

@@ -1,7 +1,7 @@
 // Gribb, wherever he stands by the road.
 import { type Scenes, say } from '#content/common/stage';
 import { isBrumewickWarned, isKillingRoute } from '#content/common/story/run';
-import { instance, type RoomKey } from '#framework';
+import { instance, player, type RoomKey } from '#framework';
 import { events, game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -33,7 +33,13 @@ async function chat(): Promise<void> {
   if (lines) await say(...lines);
 }
 
-/** Gribb has one more thing to say to a child who goes on. */
+/** Gribb has one more thing to say to a child who goes on, and who looks round for that. */
+async function callBack(lines: readonly string[]): Promise<void> {
+  player.face = 'left';
+  await say(...lines);
+  player.face = 'right';
+}
+
 export async function stopBy(_: RoomKey, to: RoomKey): Promise<void> {
   if (to === 's_crossroads') await seeOff();
   else if (to === 's_town1') await showTown();
@@ -43,14 +49,14 @@ async function seeOff(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot >= at.crossroads) return;
   n.plot = at.crossroads;
-  if (!isBrumewickWarned()) await say(...text.gribb10);
+  if (!isBrumewickWarned()) await callBack(text.gribb10);
 }
 
 async function showTown(): Promise<void> {
   const { n } = SAVE.data;
   const waits = isBrumewickWarned() ? n.plot < at.bridge : instance('main', 'normalgribb') !== undefined;
   if (isKillingRoute() || !waits) return;
-  await say(...text.gribbbredgey());
+  await callBack(text.gribbbredgey());
   if (!isBrumewickWarned()) return;
   // Gribb stays where he is for as long as he can be seen.
   void events.on('teleport').then(() => {

@@ -89,5 +89,8 @@ export function follow(follower: Follower, distance = 7, slack = 4): void {
   metadata.move = player.metadata.moved ? Math.min(metadata.move + 1, slack) : Math.max(metadata.move - 1, 0);
   const [face, place] = tracker.interpolate(distance + metadata.move);
   stepAside(follower, place);
-  step(follower, face, { x: place.x + metadata.aside, y: place.y });
+  const { aside } = metadata;
+  // Beside a player who stands, they look at them, and don't show their back while they speak.
+  const towards = aside > 0 ? 'left' : 'right';
+  step(follower, aside && !player.metadata.moved ? towards : face, { x: place.x + aside, y: place.y });
 }

@@ -42,7 +42,7 @@ test('companions walk in the steps of the player one behind the other, and close
   hornkin.metadata.override = false;
 });
 
-test('whoever has come up behind the player steps aside while somebody speaks, and falls in when the player goes on', () => {
+test('whoever has come up behind the player steps aside and looks at them while somebody speaks, and falls in when the player goes on', () => {
   tracker.supplant('up');
   renderer.attach('main', player, hornkin);
   pass(10);
@@ -51,7 +51,7 @@ test('whoever has come up behind the player steps aside while somebody speaks, a
   pass(10);
   game.movement = true;
   pass(10);
-  expect(behind(hornkin)).toBe(-18);
+  expect([behind(hornkin), hornkin.face]).toEqual([-18, 'left']);
   pass(20, true);
   expect([behind(hornkin), hornkin.y]).toEqual([33, 100]);
 });

@@ -59,9 +59,9 @@ export async function partWithTavrin(): Promise<void> {
   const { n } = SAVE.data;
   if (!isKillingRoute() || n.plot >= at.telescope || !(await comesTo(() => player.x > 300))) return;
   await still(async () => {
-    player.face = 'right';
-    await say(...text.genotext.tavrin34x);
     hornkin.metadata.override = bimmo.metadata.override = true;
+    player.face = hornkin.face = 'right';
+    await say(...text.genotext.tavrin34x);
     const above = player.y > 140;
     await hornkin.walk(renderer, 3, { y: player.y + (above ? -BESIDE : BESIDE) }, { x: 380 });
     await renderer.pause(450);
@@ -75,7 +75,10 @@ export async function partWithTavrin(): Promise<void> {
 
     await Promise.all([
       say(...text.genotext.bimm1),
-      bimmo.walk(renderer, 2, { x: player.x - BESIDE }, { y: player.y }).then(() => tracker.supplant('right')),
+      bimmo.walk(renderer, 2, { x: player.x - BESIDE }, { y: player.y }).then(() => {
+        bimmo.face = 'right';
+        tracker.supplant('right');
+      }),
     ]);
     bimmo.metadata.override = false;
     // The road is as it was before anybody has been met on it.

@@ -1,5 +1,5 @@
 // The player fell from the bridge, and finds out that Bimm has taken the stairs.
-import { inventories, tints } from '#assets';
+import { inventories } from '#assets';
 import { characters } from '#content/common';
 import { type Camera, lookAway, sayBelow, skipPuzzle, still, walkOff, walkRoute } from '#content/common/stage';
 import { isBimmHushed, isKilled } from '#content/common/story/run';
@@ -42,7 +42,7 @@ export async function watchBimmSolve(): Promise<void> {
     const isSad = isKilled('foundry_tibbra');
     await antifreeze([inventories.bimmAssets.load()]);
     const look = isSad ? characters.bimmSad : characters.bimm;
-    const bimm = character('bimm', look, isOpen ? SWITCH : { x: 782, y: 310 }, 'left', { tint: tints.dark02 });
+    const bimm = character('bimm', look, isOpen ? SWITCH : { x: 782, y: 310 }, 'left');
     await lookAway(async camera => {
       await (isOpen ? camera.look(900, VIEW) : solve(bimm, camera));
       await renderer.pause(450);

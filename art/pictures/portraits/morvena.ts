@@ -58,7 +58,7 @@ export const faces: Readonly<Record<string, Expression>> = {
   Shock: 'shock',
   Sincere: ['neutral', { brows: [-1, -1, 0], mouth: 'smile' }],
   Smallxd: ['laugh', { mouth: 'smile' }],
-  Straightup: ['neutral', { brows: [2, 0, -1] }],
+  Straightup: ['neutral', { brows: [1, 0, 0] }],
   Sus: 'doubt',
   Tired: 'tired',
   Wtf: ['shock', { sweat: false, mouth: 'frown' }],

@@ -99,7 +99,7 @@ export const darkFaces: Readonly<Record<string, Expression>> = {
   Focus: ['neutral', { brows: [2, 0, -1], lids: [0.3, 0.16] }],
   FocusClosed: ['shut', { brows: [2, 0, -1] }],
   FocusSide: ['side', { brows: [2, 0, -1], lids: [0.3, 0.16] }],
-  Furrow: ['angry', { mouth: 'frown' }],
+  Furrow: ['neutral', { brows: [2, 0, 1], mouth: 'wave', air: 'low' }],
   Huh: 'think',
   OhReally: 'doubt',
   OhReallyClosed: ['shut', { raised: 4 }],

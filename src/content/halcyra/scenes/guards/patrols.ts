@@ -116,8 +116,9 @@ export async function firstPatrol(): Promise<void> {
   if (!b.bad_lizard || isWarned()) await still(searchWalkway);
 }
 
-/** From there the camera sees both of them below the box. */
+/** From there the camera sees both of them below the box, and so far before the player also the bug, who stays behind. */
 const HEIGHT = 120;
+const ASIDE = 40;
 
 /** A cat and a bug have found the human, and would rather have found each other. */
 async function makeArrest(camera: Camera): Promise<void> {
@@ -142,7 +143,7 @@ async function makeArrest(camera: Camera): Promise<void> {
   };
   const x = isTavrinAlong() ? Math.max(player.x, hornkin.x) : player.x;
 
-  void camera.look(650, { y: HEIGHT });
+  void camera.look(650, { x: x + ASIDE, y: HEIGHT });
   await march(x + 120);
   await talkWobbling(cat, bug, async () => {
     await sayAbove(...text.rg2a);
@@ -172,6 +173,7 @@ async function makeArrest(camera: Camera): Promise<void> {
     if (b.bullied_rg03 || b.bullied_rg04) await sayAbove(...text.rg2f);
     cat.use(content.ionARgcatRight);
     bug.use(content.ionARgbugRight);
+    void camera.look(1000, { x: edge() });
     await march(out);
   }
   renderer.detach('main', patrol);

@@ -673,7 +673,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
     style: { door: () => undefined, open: 0.85, ...rimLamps(130), behind: besides(130, 0, 280, 120) },
     ground: room => {
       meadow(room, lawns);
-      sweptPath(room, [243, 296], 150, 330);
+      sweptPath(room, [243, 296], 112, 330);
     },
     furnish: ({ bodies, site, exits }) => {
       for (const { door, area } of exits)

@@ -592,7 +592,12 @@ const dressings: Readonly<Record<string, Dressing>> = {
   },
   w_exit: {
     style: { lamps: undefined, adorn: bare.adorn, behind: treetops, open: 0.4 },
-    lights: [{ x: 120, y: 152, rx: 84, ry: 56, strength: 0.55 }],
+    lights: [
+      { x: 120, y: 152, rx: 84, ry: 56, strength: 0.55 },
+      { x: 150, y: 58, rx: 50, ry: 40, strength: 0.4, warm: true },
+    ],
+    // One lamp has been left on, by the way out.
+    furnish: room => bollard(room, [165, 53], 'honey'),
     ground: room => {
       lawn(room, 120, 156, 46, 22, [mix('bark', 'moss', 0.25), mix('clay', 'moss', 0.35), 'clay', 'sand']);
       drifts(room, y => 24 - y / 25);

@@ -81,6 +81,8 @@ async function talkThroughTheWall(
   await say(text.wendi49a);
   await Promise.all([say(text.wendi49b), robot.position.step(renderer, 1, { x: robot.x - 50 })]);
   void ghost.walk(renderer, 2, { x: ghost.x - 40 });
+  // Makes room, and keeps an eye on them.
+  void elder.position.step(renderer, 2, { x: 440 });
   await say(text.wendi50);
   await say(text.wendi51a);
   partner.face = 'right';
@@ -94,7 +96,7 @@ async function talkThroughTheWall(
   await say(text.wendi53);
   await wait(850);
   ghost.face = 'left';
-  void elder.walk(renderer, 2, { x: 396 });
+  void elder.walk(renderer, 2, { x: 432 });
   await say(text.wendi54);
   ghost.face = 'down';
   await say(text.wendi55a);
@@ -108,7 +110,7 @@ async function talkThroughTheWall(
   ghost.face = 'down';
   await say(text.wendi57b);
   await wait(650);
-  void elder.walk(renderer, 1, { x: 382 });
+  void elder.walk(renderer, 1, { x: 424 });
   await say(text.wendi58);
   ghost.face = 'left';
   await say(text.wendi59);
@@ -191,12 +193,12 @@ async function leaveMessage({ partner }: Production, ghost: KintarCharacter): Pr
   await say(text.wendi74);
   if (SAVE.data.b.oops) {
     await wait(350);
-    await partner.walk(renderer, 3, { x: ghost.x - 30 });
+    await partner.walk(renderer, 3, { x: ghost.x - 40 });
   } else await wait(850);
   await say(text.wendi75());
   await wait(850);
   ghost.face = 'left';
-  if (!SAVE.data.b.oops) await ghost.walk(renderer, 3, { x: partner.x + 30 });
+  if (!SAVE.data.b.oops) await ghost.walk(renderer, 3, { x: player.x + 40 });
   await say(text.wendi76);
   await wait(850);
   await say(text.wendi77);

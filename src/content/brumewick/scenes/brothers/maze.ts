@@ -170,7 +170,7 @@ async function leaveTwice(osbrick: KintarCharacter, gribb: KintarCharacter): Pro
   await osbrick.walk(renderer, 4, { x: 340 });
   await renderer.pause(1000);
   osbrick.preset = characters.osbrickMad;
-  await osbrick.walk(renderer, 2, { x: 300 });
+  await osbrick.walk(renderer, 2, { x: 292 });
   osbrick.face = 'left';
   await renderer.pause(850);
   await say(...text.maze11);

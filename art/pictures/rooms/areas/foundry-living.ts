@@ -8,6 +8,7 @@ import type { Dressing, Room } from '../painter';
 import { Site } from '../site';
 import { runner } from '../textiles';
 import { all, hanging, meadowEdge, nearRails } from './foundry-foreground';
+import { bandages, rope, ticket, tools } from './foundry-gifts';
 import { cousinHome, ghostHome, kitchen, yibbHouse } from './foundry-homes';
 import { darkest, dusk, evenPlates, gallery, like, paleFlower, steel, webbed, wild, yard } from './foundry-places';
 import {
@@ -86,6 +87,7 @@ export const living: Readonly<Record<string, Dressing>> = {
   }),
   f_abyss: like(wild, {
     gloom: dusk(0, 200),
+    furnish: ({ site }) => rope(site, 1291, 218),
     above: all(
       meadowEdge([
         [20, 412, 320],
@@ -151,7 +153,10 @@ export const living: Readonly<Record<string, Dressing>> = {
     },
   }),
   // It is bolted onto a grate.
-  f_quavra: like(wild, { ground: room => compass(room, 160, 146, 44, ['aqua', 'teal', 'petrol'], 0.9) }),
+  f_quavra: like(wild, {
+    ground: room => compass(room, 160, 146, 44, ['aqua', 'teal', 'petrol'], 0.9),
+    furnish: ({ site }) => ticket(site, 94, 65),
+  }),
   f_statue: like(wild, {
     furnish: room => {
       lightShaft(room, 200, 0, 140, 30, 'ice');
@@ -286,6 +291,7 @@ export const living: Readonly<Record<string, Dressing>> = {
         portholes: [[66, 36, 7]],
       });
       room.site.put(house, 446, 0);
+      tools(room.site, 282, 70);
     },
   }),
   f_bird: like(gallery, {
@@ -388,5 +394,6 @@ export const living: Readonly<Record<string, Dressing>> = {
       lamps: undefined,
       adorn: undefined,
     },
+    furnish: ({ site }) => bandages(site, 64, 172),
   }),
 };

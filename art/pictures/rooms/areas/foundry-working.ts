@@ -6,6 +6,7 @@ import { loop } from '../loop';
 import type { Dressing } from '../painter';
 import { runner } from '../textiles';
 import { all, lintel, nearRails, overhead, uprights, washing } from './foundry-foreground';
+import { earplugs, sandwich } from './foundry-gifts';
 import { crawl, ferry, furnishMaze, litterMaze, mazeLights } from './foundry-maze';
 import {
   alarm,
@@ -121,7 +122,12 @@ export const working: Readonly<Record<string, Dressing>> = {
     // Not near the doors, or people arrive behind a pipe.
     above: overhead([176, 332]),
   },
-  f_gribb: { furnish: ({ site }) => boiler(site, 152, 37) },
+  f_gribb: {
+    furnish: ({ site }) => {
+      boiler(site, 152, 37);
+      earplugs(site, 161, 57);
+    },
+  },
   f_corridor: {
     furnish: ({ site }) => {
       for (const x of [190, 250, 310]) ventilator(site, x, 224, 9, 'coral', x);
@@ -243,6 +249,7 @@ export const working: Readonly<Record<string, Dressing>> = {
       for (const x of [228, 308, 388, 468]) furnace(site, x, 38, 32, 17);
       for (const x of [590, 1272]) bellPost(site, x, 240, 'aqua');
       for (const x of [590, 1260]) quay(site, x, 282, 380);
+      sandwich(site, 80, 199);
     },
     above: nearRails([
       [164, 584, 280],

@@ -19,7 +19,7 @@ export const s_save_foundry = {
       remark: ['smirkHappy', 'The machines have stopped. I miss them slightly. Tell nobody.'],
       beside: ['plainClosed', 'Earplugs. They would rather not hear us coming.'],
       empty: 'Earplugs. There is nothing left to hear.',
-      moving: ['The earplugs are packed.', 'Everybody shouts goodbye.'],
+      moving: ['Earplugs, for the farewell.', 'Everybody shouts goodbye.'],
       usual: ['A box of earplugs, for visitors.', 'The machines asked for them.'],
       again: 'You try one. The machines wave, or shake.',
     }),

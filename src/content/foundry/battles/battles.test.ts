@@ -88,10 +88,10 @@ test.each([
 test.each<[who: Group, deeds: string, end: string, memory: object]>([
   ['squelgor', 'handshake flirt sit', 'won', { spared_squelgor: true, flirt_squelgor: true }],
   ['squelgor', 'topple', 'met', { spared_squelgor: false }],
-  // Whoever touches the small one meets the tall one.
+  // Touching the small Squelmock reveals the tall Squelgor.
   ['squelmock', 'check check', 'met', { spared_squelgor: false }],
   ['squelmock', 'pat sit', 'won', { spared_squelgor: true }],
-  // It wants to be looked at before it is praised.
+  // Bloxen only believes praise after a look at it.
   ['bloxen', 'praise praise', 'met', { spared_bloxen: false }],
   ['bloxen', 'check praise', 'won', { spared_bloxen: true }],
   ['bloxen', 'insult praise check praise', 'won', { spared_bloxen: true }],

@@ -13,7 +13,7 @@ const { b_opponent_squelgor, b_opponent_squelmock } = foundryText;
 
 const TURN = 8000;
 
-/** What a small jelly shows while nobody else is left. */
+/** Told above the menu when only Squelmock is left: Squelgor, who hides as a small jelly. */
 const { fakeStatus1, fakeStatus2, fakeStatus3, fakeStatus4 } = b_opponent_squelmock;
 
 /** Two stand so far apart that one's speech doesn't hide the other. */
@@ -21,7 +21,7 @@ const ground = (x: number) => ({ x, y: 120 });
 
 const isCleaning = (choice: BattleChoice): boolean => choice.type === 'act' && choice.act === 'clean';
 
-/** As long as the tall one hides, it keeps still. */
+/** Whether only Squelmock is left, which keeps still and doesn't attack. */
 const hides = () => !isHere(squelgor) && !isHere(squelbin);
 
 async function pile(): Promise<void> {

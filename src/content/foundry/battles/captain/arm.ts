@@ -77,7 +77,7 @@ export class SwingingArm extends KintarObject {
     const { idealcolor } = notesOn(this.#entry);
     battler.SOUL.metadata.color = idealcolor;
     sounds.bell.instance(renderer);
-    // Nobody runs away in a cage.
+    // A green heart is caged, and can't run away.
     if (idealcolor === 'green') battler.flee = false;
     else {
       if (!isKillingRoute()) battler.flee = true;

@@ -23,14 +23,14 @@ beforeEach(() => {
   vi.spyOn(battler, 'vaporize').mockResolvedValue();
   vi.spyOn(foundryPatterns, 'nereth').mockImplementation(async (phase, turn, swing) => {
     turns.push(`${phase}.${turn}${swing ? '!' : ''}`);
-    // The lesson leaves out its second page.
+    // Like the real attack: lesson 0 is followed by lesson 2.
     const notes = notesOn(battler.volatile[0]);
     if (notes.phase === 0 && turn === 0) notes.turns++;
     if (swing) battler.SOUL.metadata.color = notes.idealcolor;
   });
 });
 
-/** Meets her, as far as the player has come, with so many HP left to her. */
+/** Begins the fight with her, in a run with that state. */
 async function meet(state: typeof SAVE.state = {}): Promise<void> {
   SAVE.state = { ...state, n: { hp: 20, plot: at.captainSpeech, ...state.n } };
   turns = [];

@@ -10,7 +10,7 @@ import { say } from './stage';
 
 const text = foundryText.b_opponent_nereth;
 
-/** Nereth's speed is at least and at most this; beyond the limit she gives all she has. */
+/** Factors on the speed of Nereth's spears: the lowest, the limit, and the one she jumps to at the limit. */
 const SLOWEST = 0.9;
 const LIMIT = 1.6;
 const ALL = 2;
@@ -40,7 +40,7 @@ async function readEnding({ target, volatile: entry }: Answer): Promise<void> {
   if (head) head.index = face;
 }
 
-/** Dared or praised, Nereth throws faster, until she can't. Tells whether she could, and gave all. */
+/** A dare or a compliment makes Nereth throw faster. At `LIMIT` she jumps to `ALL`, and then gets no faster. */
 function spur(notes: Notes): 'faster' | 'all' | 'none' {
   if (notes.speed >= LIMIT) return 'none';
   notes.speed *= 1.1;
@@ -49,7 +49,7 @@ function spur(notes: Notes): 'faster' | 'all' | 'none' {
   return 'all';
 }
 
-/** A player who asks again hears something else, and in the end where the way out is. */
+/** Each further plea gets the next answer. The last one tells where the way out is, and is repeated. */
 function askAgain(notes: Notes, first: string[]): string[] {
   const { pleadText5b, pleadText5c, pleadText5d, pleadText5e, pleadText5f } = text;
   const answers = [first, pleadText5b, pleadText5c, pleadText5d, pleadText5e, pleadText5f];

@@ -37,7 +37,7 @@ export async function fall(entry: BattleEntry, figure: KintarSprite): Promise<vo
   leave(entry);
 }
 
-/** A player who beats everybody and kills nobody is what Nereth's song lacked. */
+/** Ends the fight in peace, for a player who beats everybody and kills nobody. */
 export async function partAsRivals(entry: BattleEntry): Promise<void> {
   const { container } = entry;
   const { wt } = notesOn(entry);
@@ -72,11 +72,11 @@ async function tremble({ container }: BattleEntry, strength: number): Promise<vo
   offset.set(0);
 }
 
-/** The excerpt that goes on for as long as Nereth does, in seconds of its bars. */
+/** The length of a bar of the song, and the part that repeats until Nereth is gone, in seconds. */
 const BARS = (60 / 95) * 3;
 const LOOP = [32 * BARS, 48 * BARS] as const;
 
-/** The heart is struck green once more, since nobody is thrown at without a shield. */
+/** Nereth strikes the heart green again, since the player needs the shield for her last turns. */
 async function handShield(entry: BattleEntry): Promise<void> {
   const notes = notesOn(entry);
   const { SOUL, box } = battler;
@@ -96,7 +96,7 @@ async function handShield(entry: BattleEntry): Promise<void> {
   await box.size.modulate(renderer, 300, { x: 282.5, y: 65 });
 }
 
-/** The blow that should have ended it. Nereth has other plans. */
+/** A blow has taken Nereth's last HP. She refuses to fall, and goes on to her last phase. */
 export async function refuse(entry: BattleEntry, damage: number): Promise<void> {
   const { container, opponent } = entry;
   const notes = notesOn(entry);
@@ -153,7 +153,7 @@ export async function refuse(entry: BattleEntry, damage: number): Promise<void> 
   void battler.resume();
 }
 
-/** With each turn more of Nereth goes, and she throws more slowly. Tells whether that was the last one. */
+/** After each of her last turns Nereth wavers more, and throws more slowly. Tells whether it was the last one. */
 export async function dissolve(entry: BattleEntry, isLast: boolean): Promise<boolean> {
   const { container } = entry;
   const { c, k, wt } = notesOn(entry);

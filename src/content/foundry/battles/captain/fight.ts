@@ -48,7 +48,7 @@ function begin(notes: Notes): void {
   } satisfies Partial<Notes>);
 }
 
-/** Tells whether that was the end of Nereth, or would have been. */
+/** Plays the player's blow. Tells whether it has ended the fight, or made Nereth refuse to fall. */
 async function strike({ vars: notes, volatile: entry }: Answer, score: number): Promise<boolean> {
   if (isKillingRoute()) {
     notes.hasExplained = await assist(entry);
@@ -99,7 +99,7 @@ const farewells = [
   ...[text.turnTalkE5, text.turnTalkE6, text.turnTalkE7, text.turnTalkE8],
 ];
 
-/** How the player's patience goes on. */
+/** Notes whether the player strikes or shows mercy. */
 function count({ choice, vars }: Answer): void {
   const isBlow = choice.type === 'fight';
   vars.mercyStreak = isMerciful(choice) ? vars.mercyStreak + 1 : 0;
@@ -118,7 +118,7 @@ function speak({ choice, vars }: Answer): readonly string[] | string[][] {
 }
 
 async function attack({ vars, volatile: entry }: Answer): Promise<void> {
-  // In her cage the heart doesn't move. She sees to it when it does.
+  // A caged heart can't move. Attacks on a red one turn this on again.
   battler.dodging = false;
   const { phase, turns } = vars;
   const { hp } = entry.opponent;
@@ -154,7 +154,7 @@ export const answers = {
   act: words,
   item: gifts,
   fight: strike,
-  // She takes note of mercy, and throws.
+  // Mercy has no effect of its own, but `count` notes it.
   spare() {},
   flee,
   postchoice: count,

@@ -85,7 +85,7 @@ export class Captain extends KintarSprite {
     let base = renderer.time;
     this.on('tick', () => {
       const { armswing, freeze, sb } = notesOn(entry);
-      // While Nereth strikes, the arm that swings is another one.
+      // While Nereth strikes, a separate `SwingingArm` is shown instead.
       arm2.alpha.value = armswing ? 0 : 1;
       if (freeze) return;
       base += this.slowdown.value;

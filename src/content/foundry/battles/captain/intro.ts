@@ -17,7 +17,7 @@ import { hangGrid, say, setStage } from './stage';
 const text = foundryText.b_opponent_nereth;
 
 const HP = 1500;
-/** What it has cost Nereth to wait for Bimm, whom the player had left hanging. */
+/** The HP that Nereth has lost by waiting for Bimm, whom the player had left hanging. */
 const STRAIN = 100;
 
 function face(): number {
@@ -31,7 +31,7 @@ function greeting(): string[] {
   const { nereth_phase } = SAVE.data.n;
   const firsts = [intro1, intro2, intro3, intro4, intro5];
   if (nereth_phase < firsts.length - 1) return firsts[nereth_phase]();
-  // From here on Nereth only remembers that there were many.
+  // `nereth_phase` rises no further, so these catches are counted here.
   const memory = foundryStates.script('nerethboss');
   memory.catches = (memory.catches ?? 0) + 1;
   return [intro5, ...again][(memory.catches - 1) % (again.length + 1)]();
@@ -62,7 +62,7 @@ async function open(entry: BattleEntry): Promise<void> {
     await renderer.pause(850);
     await say(greeting());
   }
-  // Before the fight Nereth stands like something seen over a fire.
+  // Nereth has wavered like something seen over a fire. Now she stands still.
   notes.c.value = -1;
   startMusic();
   battler.SOUL.alpha.value = 0;

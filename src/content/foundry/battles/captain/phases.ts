@@ -3,7 +3,7 @@ import { SAVE } from '#game/save';
 import { isGrieving } from '../../story';
 import type { Notes } from './notes';
 
-/** The phase in which a meeting begins, by what is remembered of Nereth. */
+/** The phase in which a meeting begins, by `nereth_phase` in the save. */
 const beginnings = [0, 2, 3, 4, 4];
 
 /** After this turn of a phase Nereth strikes the heart red. */
@@ -13,7 +13,7 @@ const ENDS = [4, 6, 7, 9];
 
 export const firstPhase = (): number => beginnings[SAVE.data.n.nereth_phase];
 
-/** Nereth is remembered as one step further, whether she was outlasted or left. */
+/** The next meeting begins one step later, whether the player has outlasted a verse or run away. */
 export function raiseMemory(): void {
   SAVE.data.n.nereth_phase = Math.min(SAVE.data.n.nereth_phase + 1, beginnings.length - 1);
 }
@@ -31,7 +31,7 @@ export function countTurn(notes: Notes): Notes['idealcolor'] | undefined {
   if (phase === 0) Object.assign(notes, { hardmode: true, speed: 1.46 });
   else raiseMemory();
   notes.phase++;
-  // The first turn of the later verses is for a player who comes back to them.
+  // Turn 0 of these phases is only for a meeting that begins with them.
   notes.turns = notes.phase === 2 || (notes.phase === 3 && isGrieving()) ? 1 : 0;
   return phase === 1 || phase === 2 ? 'green' : undefined;
 }

@@ -30,13 +30,13 @@ const bubble = [{ x: 185, y: 32.5 }, battler.bubbles.zimble] as const;
 
 const say = (lines: readonly string[]): Promise<void> => battler.monster(false, ...bubble, ...lines);
 
-/** How charming one has to be before Nereth believes it. */
+/** The player has to have flirted with this many opponents before Nereth believes a compliment. */
 const CHARMING = 15;
 
 /** Nereth's faces when she is hit: a rival's and a captain's. */
 const [PROUD, SCORNFUL] = [19, 16];
 
-/** Time stretches with the blow, as it does at the end of a ballad. */
+/** The music ends with the swing of the player's weapon, and the screen turns white. */
 async function turnWhite(): Promise<void> {
   endMusic();
   const cymbal = sounds.cymbal.instance(renderer);
@@ -52,7 +52,7 @@ const fires = [
   { x: 304, scale: { x: -1.5, y: 1.5 } },
 ] as const;
 
-/** What can be seen of the kitchen. It doesn't wait for them. */
+/** Shows the kitchen's fires behind Nereth. */
 function lightFires(): void {
   const burning = { active: true, anchor: FEET, priority: -1 };
   battler.overlay.attach(
@@ -88,7 +88,7 @@ function meet(): boolean {
   return false;
 }
 
-/** The one blow. A player who has never struck anybody can't begin with Nereth. */
+/** The only blow of this fight. It does no damage if the player has never hurt anybody before. */
 async function takeBlow({ vars, volatile: entry }: Answer): Promise<boolean> {
   const { b, n } = SAVE.data;
   const figure = figureOf(entry);
@@ -155,7 +155,7 @@ async function makePeace(entry: BattleEntry, hasFought: boolean): Promise<void> 
   events.fire('exit');
 }
 
-/** It has always been Nereth's turn at this point. She lets it pass. */
+/** Nereth's turn: the box opens for a moment, and she doesn't attack. */
 async function holdBack(): Promise<void> {
   const { SOUL, box } = battler;
   await box.size.modulate(renderer, 300, { x: 100, y: 65 });

@@ -14,13 +14,13 @@ const vars = {
    * hears.
    */
   mood: 0,
-  /** Whether it still has to take in an insult. */
+  /** Whether the player has just insulted Bloxen. */
   heckled: false,
 };
 
 type Answer = OpponentAnswer<typeof vars>;
 
-/** Bimm, if he is along, has his own words for all that it does. */
+/** Chooses the line above the menu. Beside Tavrin it is always the same one. */
 function see(answer: Answer, status: StatusLines): void {
   answer.status = () => (isTavrinAlong() ? text.status1 : status);
 }
@@ -67,7 +67,7 @@ function takeOffence(answer: Answer): void {
   vars.heckled = false;
 }
 
-/** Whether it could be driven away now, and looks it. */
+/** Whether Bloxen is weak enough to be driven away. It looks scared then. */
 const isScared = (entry: BattleEntry) => battler.bullied.includes(entry);
 
 /** Bloxen fell off a wall of four hundred tiles. A player who has looked at it may praise it. */

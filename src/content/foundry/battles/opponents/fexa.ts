@@ -27,17 +27,17 @@ export interface Notes {
   bathe?: boolean;
   walk?: boolean;
   pet?: boolean;
-  /** How many of the things that soften Fexa's blows. */
+  /** How many of bath and walk are done. Each makes Fexa's blows weaker by 1 HP. */
   astat: number;
-  /** How often Fexa was petted after that. */
+  /** How often Fexa was petted again after the first pat. */
   pets: number;
   flirtcounter: number;
 
-  // In this turn.
+  // Only for this turn.
 
-  /** The line of the list that it is about. */
+  /** The line of Fexa's list that this turn is about. */
   line: number;
-  /** Fexa does nothing else. */
+  /** Whether Fexa doesn't attack, since the player has just done something on her list. */
   rests: boolean;
 }
 
@@ -75,7 +75,7 @@ function walk({ vars }: Answer): string[] {
   return text.walkText;
 }
 
-/** The end of a day on which everything has been done has a music of its own. */
+/** Pets Fexa. If that is the last thing on her list, the music changes and she can be spared. */
 async function pet(answer: Answer): Promise<void> {
   const { vars, volatile: entry } = answer;
   if (isInEarnest()) return battler.human(...text.petTextGeno);

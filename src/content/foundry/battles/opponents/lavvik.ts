@@ -11,7 +11,7 @@ const text = foundryText.b_opponent_lavvik;
 
 declare module '#game/records/battle' {
   interface BattleVars {
-    /** The player has caught the good soap for Lavvik. Nobody else can be clean. */
+    /** Whether the player has caught the good soap for Lavvik. Undefined for all other opponents. */
     clean?: boolean;
   }
 }
@@ -65,7 +65,7 @@ const tweet = (): KintarSprite => {
   return new KintarSprite({ frames: [content.ibuBubbleTiny], objects: [word], scale: 0.5 });
 };
 
-/** It washes all that is clean. Nobody has ever helped it with itself. */
+/** Lavvik washes everything but itself. A player who catches the good soap for it can spare it. */
 export const lavvik = resident('lavvik', {
   acts: [
     ['check', checkUp(text, 'flirted')],

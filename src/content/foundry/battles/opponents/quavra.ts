@@ -26,11 +26,11 @@ import { foundryText } from '../../text';
 const text = foundryText.b_opponent_quavra;
 
 const start = {
-  /** How often the player has hummed along, and whether they have been forward before that. */
+  /** How often the player has hummed along, and whether they have flirted too early. */
   encourage: 0,
   creep: false,
   singturn: false,
-  /** Whether Quavra is dead, which her agent still has to take in. */
+  /** Whether Quavra is dead. Her agent changes his face then. */
   what: false,
   kidskip: false,
   /** Whether the player had hummed yet when this turn began. */
@@ -52,13 +52,13 @@ function scare({ target, volatile: entry }: Answer): void {
   battler.spare(target);
 }
 
-/** Quavra's song has lost its end. */
+/** Notes that Quavra is dead. */
 function die({ vars }: Answer): void {
   vars.what = true;
   SAVE.data.b.killed_quavra = true;
 }
 
-/** A player who has heard most of it takes that hard. */
+/** Bimm reacts to Quavra's death: at once, or after the battle if the player has heard much of her song. */
 async function grieve(answer: Answer): Promise<void> {
   die(answer);
   if (answer.vars.encourage < 2) return bimmReaction('quavra');
@@ -163,7 +163,7 @@ function figure(entry: BattleEntry): KintarAnimation {
   return agent;
 }
 
-/** Hurt, or gone: Quavra's agent has not been told. */
+/** Quavra, hurt or leaving, on her agent, who only changes his face if she is dead. */
 function farewell(entry: BattleEntry): KintarSprite {
   const agent = new KintarAnimation({
     anchor: FEET,

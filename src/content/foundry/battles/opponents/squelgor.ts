@@ -76,7 +76,7 @@ export const squelgor = resident('squelgor', {
   sprite: figure,
   answers: {
     vars: {
-      /** It has only just got up, and has said what there was to say. */
+      /** Whether it has only just stopped hiding. It doesn't speak in that turn. */
       new: true,
       /** A player who touches it has jelly on their hands. */
       slimy: false,

@@ -8,7 +8,7 @@ import { battler, box, flourish, shake, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { DAMAGE } from './damage';
 
-/** It is gray as long as it is only shown. */
+/** A beam of light: dim as a warning, bright while it hurts. */
 class Beam {
   readonly #light = new KintarValue();
   readonly #flight: Bullet;

@@ -1,2 +1,2 @@
-/** What the bullets of the residents take. */
+/** The HP that a resident's bullet takes. */
 export const DAMAGE = 4;

@@ -25,7 +25,7 @@ export function fexaSpear(damage: number, { anchor = point, ...options }: SizedO
   });
 }
 
-/** White, and orange for those who keep moving. */
+/** Makes a spear white, or orange. Orange ones don't hurt a heart that moves. */
 function paint(spear: KintarHitbox, isOrange: boolean): void {
   (spear.children[0] as KintarAnimation).index = Number(isOrange);
   spear.metadata.color = isOrange ? 'orange' : 'white';

@@ -51,7 +51,7 @@ class Water {
     turn.send(wall, false, null);
   }
 
-  /** It leaves room to breathe. */
+  /** The height of the water, which leaves 16 pixels free at the top of the box. */
   get surface(): number {
     let level = this.#level;
     for (const { value } of this.#waves) level += value;
@@ -126,7 +126,7 @@ function throwDrops({ x, y }: PlainPoint, { count, width }: { count: number; wid
   }
 }
 
-/** It rains until the box is nearly full. After a hint at its chin, every seventh drop is the good soap. */
+/** It rains until the box is nearly full. After the act "clean", every seventh drop is the good soap. */
 function flood(turn: Turn, isCleaning: boolean, besideJelly: boolean): void {
   const water = new Water(turn);
   watchSoap(turn);
@@ -174,7 +174,7 @@ function flood(turn: Turn, isCleaning: boolean, besideJelly: boolean): void {
   });
 }
 
-/** Where a brush is at work, no other one begins. */
+/** Pixels that two brushes keep apart. */
 const ROOM = 8;
 
 /** Brushes peep in from below, and then shoot up with a trail of glitter. */
@@ -214,7 +214,7 @@ function scrub(turn: Turn, besideJelly: boolean): void {
   });
 }
 
-/** What a brush leaves behind is clean, and harms nobody. The answer takes it away. */
+/** The line that a brush leaves behind harms nobody. Gives a function that removes it. */
 function leaveLine(turn: Turn, brush: KintarHitbox): () => void {
   const line = new KintarHitbox({
     anchor: FEET,

@@ -184,7 +184,7 @@ function bubble(turn: Turn, interval: number): void {
   });
 }
 
-/** Begins one of its attacks. Beside a washer whose water is up it has nothing to add. */
+/** Begins one of its attacks. While Lavvik's water fills the box, it does nothing. */
 export function squelgor(partner?: Partner, waterWall = false): void {
   const turn = new Turn(DAMAGE);
   if (partner === 'squelbin') bubble(turn, 600);

@@ -41,11 +41,11 @@ const vars = {
 export type Notes = typeof vars;
 type Answer = OpponentAnswer<Notes>;
 
-/** The turns in which the judge can be moved, and when the trial ends. */
+/** The first and the last turn in which Tibbra hears each plea, and the turns that end the trial. */
 const due = { counter: [2, 2], appease: [4, 6], pay: [8, 10] } as const;
 const END = 10;
 const HARD_END = 12;
-/** The turn that an appeased judge goes on to. */
+/** The turn to which the trial skips when Tibbra is appeased. */
 const APPEASED = 6;
 
 const GENTLER = 0.05;
@@ -218,7 +218,7 @@ export const tibbra = createOpponent({
     attack: answer => playInBox({ x: 120, y: 65 }, true, () => onLines(() => serve(answer), answer.vars.turns === 0)),
     defaultStatus: ({ vars }) => numbered(text, 'turnStatus', vars.turns + 1),
     poststatus({ vars }) {
-      // What she serves in the turn that she has gone on to is still to come.
+      // After a skip, the attack of the turn that was skipped to is still to come.
       if (!vars.isAhead) vars.turns++;
     },
   },

@@ -37,7 +37,7 @@ async function enter(load: KintarObject, ms: number): Promise<Messenger> {
 
 const pastries = [content.ibbSpider, content.ibbCrossiant, content.ibbDonut, content.ibbCupcake];
 
-/** What the next attack is made of, by the number of the turn. */
+/** By turn, the pictures on the sign that announces the next attack: indexes of `pastries`. */
 const signs = [[0], [0], [3], [0, 1], [0, 1], [0, 1], [3], [0, 2], [1, 2], [0, 1, 2], [3]];
 
 /** Holds up a sign until the player has chosen what to do. */

@@ -20,7 +20,7 @@ const DEFENSE = 5;
 /** Where the song of the fight comes in after its opening, in seconds. */
 const ENTRY = 21.81;
 
-/** Of Bimm's pictures. */
+/** Frames of Bimm's picture. */
 const STANDING = 2;
 const RUNNING = 9;
 /** Nereth's pictures, from the fallen ones to the one that stands. */
@@ -42,7 +42,7 @@ const bimmSays = (lines: readonly string[]) =>
 const sheSays = (lines: readonly string[]) =>
   battler.monster(false, { x: HER_PLACE - 15, y: 17.5 }, battler.bubbles.zimble2, ...lines);
 
-/** Who says what to whom, and how long it takes to sink in. */
+/** Who speaks, which text, and the pause after it in milliseconds. */
 const farewell = [
   [bimmSays, 'genoCutscene2', 1450],
   [sheSays, 'genoCutscene3', 1350],

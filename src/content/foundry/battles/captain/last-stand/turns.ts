@@ -29,7 +29,7 @@ const together = [
 export function lookAtLastStand({ vars, volatile: entry }: OpponentAnswer<Notes>): StatusLines | StatusLines[] {
   if (vars.tavyAssist !== helping.given) {
     const status = nth(strained, vars.shockTurns++);
-    // Soon Tavrin has had enough of it.
+    // Near the end of these lines, Tavrin is ready to help with the next blow.
     if (vars.shockTurns >= strained.length - 1) vars.tavyAssist = helping.due;
     return status;
   }

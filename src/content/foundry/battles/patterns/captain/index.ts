@@ -32,7 +32,7 @@ export async function nereth(phase: number, turn: number, swing: boolean, maxhp:
   }
   const lesson = isFree ? undefined : lessonOf(phase, turn);
   if (!lesson) return nrtStandard(swing);
-  // A player who is hit in the first lesson gets a simpler one, and hears why; unless there is no second lesson.
+  // A player who is hit in lesson 0 gets lesson 2, a simpler one; unless phase 0 is over already.
   const notes = notesOn(battler.volatile[0]);
   if (notes.phase === 0 && turn === 0) notes.turns++;
   return nrtSequence(swing, spawn => new Turn(0, ['battle-exit']).follow(lesson, spawn, paceOf(notes)));

@@ -10,7 +10,7 @@ const spear =
   spawn =>
     spawn(color, side, speed, damage);
 
-// By their colors, and where they come from: blue, up.
+// The first letter is the color, the second one the side from which the spear comes.
 const BU = spear('blue', 'up');
 const BD = spear('blue', 'down');
 const BL = spear('blue', 'left');

@@ -20,7 +20,7 @@ export interface Thrower {
   pause: (ms: number) => Promise<void>;
 }
 
-/** The menu makes room for what comes from all sides. */
+/** Fades the menu, and puts the heart into its cage in the middle of the screen. */
 async function cageHeart(): Promise<void> {
   const { SOUL, box } = battler;
   void battler.alpha.modulate(renderer, 300, 0.2);
@@ -47,7 +47,7 @@ async function openMenu(): Promise<void> {
   await box.size.modulate(renderer, 300, { x: 282.5, y: 65 });
 }
 
-/** Lets Nereth strike the heart, which changes its color. Some fights can't be left, whatever it is then. */
+/** Nereth strikes the heart, which changes its color. On the killing route and in phase 5 nobody can flee. */
 async function strikeHeart(): Promise<void> {
   const notes = notesOn(battler.volatile[0]);
   await renderer.pause(250);

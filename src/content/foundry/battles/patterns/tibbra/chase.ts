@@ -18,7 +18,7 @@ const climbers = {
 
 interface Hunt {
   who: Climbers;
-  /** What is served before that, and for how long the box hops meanwhile. */
+  /** What Tibbra serves before the chase, and for how many milliseconds the box hops meanwhile. */
   serve: () => unknown;
   ms: number;
   /** How long the heart has to climb. */
@@ -33,7 +33,7 @@ const STRETCH = 3;
 
 /** How fast the lines run down. */
 const SCROLL = 1.5;
-/** What it costs to be carried down to it. */
+/** The HP lost by a heart that the lines carry down to the pet. */
 const BITE = 6;
 
 const priority = Number.MAX_SAFE_INTEGER;
@@ -53,7 +53,7 @@ export async function hunt(table: Table, { climb, ms, serve, who }: Hunt): Promi
   await flee(table, who, climb);
 }
 
-/** The box opens to the right, and there it is. */
+/** The box opens to the right, and shows Tibbra's pet, a cupcake. */
 async function peek(): Promise<void> {
   const { box: battleBox, bullets, line } = battler;
   const place = { x: 235, y: 195 };
@@ -120,7 +120,7 @@ async function flee(table: Table, who: Climbers, ms: number): Promise<void> {
   table.clear();
 }
 
-/** It reaches up from below. It only wants to play, and is never near enough. */
+/** The pet reaches up from below, but never as far as the heart. */
 function raise(place: PlainPoint): { sink: () => Promise<void> } {
   const { front } = battler.box;
   const start = renderer.time;

@@ -66,7 +66,7 @@ export async function serveAll([serve, wait]: Kitchen, orders: string): Promise<
   }
 }
 
-/** For so long it goes on before the chase, as the waits are written. */
+/** Milliseconds of serving before the chase, at normal speed. */
 const SERVED = 7500;
 
 export async function serveFaster(kitchen: Kitchen, { orders, waits }: Game): Promise<void> {

@@ -37,7 +37,7 @@ const START = 45;
 const END = 24;
 /** How far from the opposite wall a croissant turns back. */
 const TURN = 15;
-/** So near the middle everybody has seen it, and its outline goes. */
+/** Pixels from the middle at which a pastry loses the outline that has announced it. */
 const SEEN = 10;
 
 /** Serves one turn. The lower the speed, the slower everything comes, and the longer the breaks. */

@@ -15,7 +15,7 @@ import { star } from './star';
 import { throws } from './throws';
 import { thrusts } from './thrusts';
 
-/** What Nereth does to others, and what she does to a player who has killed everybody on the way. */
+/** Four kinds of attack, each in two ways: the usual one, and that of the killing route. */
 const kinds = [
   [rows, crossing],
   [columns, rings],
@@ -23,7 +23,7 @@ const kinds = [
   [throws, thrusts],
 ] as const;
 
-/** Picks a kind that Nereth remembers none of; after three she has forgotten the first two. */
+/** Picks a kind that isn't in `memory`, which keeps the last one or two. */
 function pickKind(memory: number[]): number {
   let kind: number;
   do kind = rng.pattern.int(kinds.length);

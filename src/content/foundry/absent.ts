@@ -8,29 +8,29 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { hasFled, isCousinGone, yibbgone } from './story';
 
-/** The bridge is built once nobody has to be kept from crossing it. */
+/** After the fight with Nereth the bridge is finished, except on the killing route. */
 const isBridgeBuilt = () => SAVE.data.n.plot >= at.captain && !isKillingRoute();
 
-/** Longsy and Shortsy wait for ice cream until something is the matter with the place, and on the bridge for the others. */
+/** Whether Longsy and Shortsy have left the ice-cream stand or, in `f_prechase`, the bridge. */
 function waitsNoLonger(room: RoomKey): boolean {
   if (room === 'f_prechase') return haveAllGone();
   const { n } = SAVE.data;
   return isRescue() || n.plot >= at.captain || isKillingRoute() || areFew() || roomKills().f_stand > 0;
 }
 
-/** When the player comes in. */
+/** By tag: whether it is missing when the player enters a room. */
 export const absent: Absences = {
   f_echodude: hasFled,
   f_bimm: () => SAVE.data.n.plot >= at.fexa,
   f_dummynpc: isCousinGone,
 
-  // These take their time, and nobody is left behind.
+  // They stay until everybody leaves.
   f_clamgirl: haveAllGone,
   f_npc86: haveAllGone,
   f_snail1: haveAllGone,
   f_snail2: haveAllGone,
 
-  /** Frostello takes his sign along, unless he has never come. */
+  /** Frostello's sign leaves with his cart. If the cart has never come here, the sign stays. */
   '21flavors': () => cart.f_stand.isGone() && !hasCartStayed() && !isOver(),
   dimbox: room => room === 'f_stand' && hasCartStayed(),
 
@@ -42,7 +42,7 @@ export const absent: Absences = {
   f_cheesetable: () => isRescue() || isVexalonOffAir(),
 };
 
-/** When the player comes in, or has fought. */
+/** The same, checked again after each fight. */
 export const leaving: Absences = {
   f_longsy: waitsNoLonger,
   f_shortsy: waitsNoLonger,

@@ -12,7 +12,7 @@ const { bloxen, lavvik, lavvikSquelgor, squelbinSquelgor, squelgor, squelmock } 
 
 /** Nobody disturbs a scene that is still to come. */
 const after = (point: number) => () => SAVE.data.n.plot >= point;
-/** Nor one that only a killer gets to see. */
+/** The same for a scene that only takes place on the killing route. */
 const afterOrKind = (point: number) => () => SAVE.data.n.plot >= point || !isKillingRoute();
 
 const rooms: Wilds['rooms'] = {
@@ -34,7 +34,7 @@ const rooms: Wilds['rooms'] = {
   f_puzzle3: after(at.thirdBeams),
   f_story2: true,
   f_pacing: true,
-  // The spears are enough.
+  // Here the player has to dodge falling spears already.
   f_prespear: () => false,
   f_spear: () => false,
 };

@@ -15,7 +15,7 @@ interface RoomStates {
   f_bird: { bird?: KintarObject };
   /** The light and the music of the vision, and what gives the room its own back. */
   f_truth: { fi?: AdvancedBloomFilter; muzi?: KintarInstance; resume?: () => void };
-  /** Whether the ghost has shown the way home from there. */
+  /** Whether Sullimoop has led the player on from this room, towards his home. */
   f_hub: { hasLed?: boolean };
   f_moopy: { hasLed?: boolean };
   /** Sullimoop, while he is at the races. */
@@ -29,7 +29,7 @@ interface RoomStates {
   };
   /** The last steps of the player, and whether Bimm follows them, looks at the city, or is on his way. */
   f_view: { trail?: PlainPoint[]; mode?: 'follow' | 'transition' | 'onlook' };
-  /** How often these corridors have been longer than they are. */
+  /** How often the player has been set back in these corridors, to make them seem longer. */
   f_spear: { phaser?: number };
   f_battle: { phaser?: number };
   /** Confirmed when the player brings Nereth her water. */
@@ -49,7 +49,7 @@ interface RoomStates {
     snacked?: boolean;
     song?: KintarInstance;
   };
-  /** Whether the child on the jetpack can be reached, and has been. */
+  /** Whether Bimm on his jetpack can be reached, and has been. */
   f_corner: { canSave?: boolean; rescue?: boolean };
 }
 

@@ -47,7 +47,7 @@ function landBird(): void {
   foundryStates.room('f_bird').bird = temporary(bird, 'main');
 }
 
-/** Nobody has been found for the pod that Drogmel has on offer. */
+/** The frame that shows Drogmel's pod empty. */
 const EMPTY = 6;
 
 export const figures: Arrivals = {

@@ -12,7 +12,7 @@ import { foundryText } from '../text';
 
 const text = foundryText.a_foundry;
 
-/** Once nobody is met by chance anymore, the residents whom a killer has left over go, too. Bimm has stayed. */
+/** On the killing route Bimm speaks here. After many deaths, the residents who are left leave the area. */
 async function clearOut(): Promise<void> {
   const { n } = SAVE.data;
   const words: string[] = [];

@@ -6,10 +6,10 @@ import { plays } from '../stage/things';
 import { foundryStates } from '../states';
 import { isEvening, isHostAbout } from '../story/host';
 
-/** Since the player has been there in the evening, Sullimoop is found where he works. */
+/** After the player's evening at his home, Sullimoop is found at work. */
 const isAtWork = () => isHostAbout() && isEvening('over');
 
-/** Sullimoop is followed home, and later he is everywhere at once. */
+/** Sullimoop leads the player to his home; later he works at the snail farm and the races. */
 export const ghosts: Arrivals = {
   f_hub: goAhead('f_hub'),
   async f_moopy() {

@@ -14,9 +14,9 @@ type Remark = 'f_state_bimm_bird' | 'f_state_bimm_nerethcom' | 'f_state_narrator
 
 interface Occasion {
   room: RoomKey;
-  /** Whether it still fits, which is asked again when the player has come so far. */
+  /** Whether the remark makes sense: checked on entering the room, and again when it is due. */
   fits: () => boolean;
-  /** How far the player has to come. */
+  /** Whether the player has come far enough into the room. */
   place?: () => boolean;
   /** Milliseconds before it is said. */
   silence?: number;

@@ -40,7 +40,7 @@ export const dressings: Arrivals = {
   f_lobby: flickerTable,
   f_stand: parkCart,
   f_quavra() {
-    // Off.
+    // The frame of a machine that is switched off.
     if (isVexalonOffAir()) instance('main', 'vending_machine')!.picture.reset().index = 6;
   },
   f_piano() {
@@ -101,7 +101,7 @@ function layDownCaptain(): void {
   temporary(captain, 'main');
 }
 
-/** So little light that it shows nothing but itself. */
+/** The strength of a lamp that can be seen, but lights up nothing around it. */
 const GLIMMER = 0.12;
 
 /** In the maze nobody sees farther than a few steps. */
@@ -115,7 +115,7 @@ function closeIn(): void {
   night.on('tick', follow);
   follow();
   const lights = [
-    // From afar only the way out is seen. Of all other lamps no more than that they burn.
+    // Only the lamp at the way out lights up its surroundings. All others just glimmer.
     ...mazeLamps.map(([x, y, color]) => [x, y, color === HONEY ? 1 : GLIMMER] as const),
     ...ferryWindows.map(([x, y]) => [x, y, GLIMMER] as const),
     ...glowWorms,
@@ -123,7 +123,7 @@ function closeIn(): void {
   temporary(litBy(night, lights), 'above');
 }
 
-/** A way that only opens to music: a wall from so far left on, and the doorway in it. */
+/** A wall from `x` to the right. Its doorway at `door` stays shut until the right tune is played. */
 function wallUp(tag: Tag, over: 'iooFPianoOver1' | 'iooFPianoOver2', x: number, door: number): void {
   const wall = new KintarObject({ metadata: { tags: [tag] }, priority: 8000 });
   wall.attach(

@@ -1,7 +1,7 @@
 import { createMap } from '#content/common';
 import { easyRooms, type RoomRecord } from '#framework';
 
-/** In the order in which they are walked; the last ones lead past what is told before them. */
+/** Roughly in the order in which they are walked. */
 const keys = [
   'f_start',
   'f_gribb',
@@ -56,7 +56,7 @@ type FoundryRoom = (typeof keys)[number];
 
 declare module '#game/core/room-keys' {
   interface RoomKeys extends Record<FoundryRoom, unknown> {}
-  /** What scenes bring into them, and look for later. */
+  /** Tags of objects that scenes add to the rooms, and look for later. */
   interface Tags
     extends Record<
       | 'ayoooooo'

@@ -18,7 +18,7 @@ async function raiseArtifact(): Promise<void> {
   await beginVision();
 }
 
-/** The player picks an opponent, and what they are to understand. One who can be won over takes it from there. */
+/** The player picks an opponent and a lesson from the tome. Opponents who can learn it react themselves. */
 async function openTome(): Promise<void> {
   if (!battler.active) return;
   const target = await pickTarget();
@@ -30,7 +30,7 @@ async function openTome(): Promise<void> {
   atlas.detach(renderer, 'menu', 'battlerAdvancedText');
 }
 
-/** A punch card is for looking at, or for a player who takes it at its word. */
+/** Shows the punch card. A cruel player punches with it instead: it is used up for a stronger blow. */
 async function punchCard(slot: number): Promise<void> {
   if (isPlayerCruel()) {
     if (battler.active) battler.at += 2 + battler.at_bonus;

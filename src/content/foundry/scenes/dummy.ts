@@ -22,7 +22,7 @@ const place = { x: 160, y: 142 };
 const NEAR = 45;
 const PATIENCE = 150;
 
-/** The mad dummy has read his speech to nobody since, and stays by the ladder. */
+/** Whether the player left Morvena unhurt. Then the mad dummy only complains, and doesn't fight. */
 const isPeaceful = () => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt;
 
 function stand(): KintarAnimation {
@@ -89,7 +89,7 @@ async function provoke(): Promise<(() => string[]) | undefined> {
   return (await comesTo(isProvoked)) ? answer : undefined;
 }
 
-/** The mad dummy wants to be looked at, and nobody looks at what stands in front of them. */
+/** The mad dummy hops beside the player, who turns to him. */
 async function hopBeside(body: KintarObject): Promise<void> {
   const { x, y } = player.position;
   const side = x < place.x ? 1 : -1;
@@ -122,7 +122,7 @@ async function complain(figure: KintarAnimation, opening: string[]): Promise<voi
     renderer.detach('main', body);
   } else quickresume(true);
   n.plot = at.madDummy;
-  // A fight to the end is ended by the ghost.
+  // If the mad dummy was spared, Sullimoop has ended the fight, and has met the player there.
   await meetHost(hasFought && n.state_foundry_maddummy === outcome.foundry_maddummy.spared);
 }
 

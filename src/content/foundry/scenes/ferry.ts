@@ -1,4 +1,4 @@
-// A very small bird that carries anybody over the gap. It takes its time, and then it doesn't.
+// A very small bird that carries the player over the gap: slowly at first, and then very fast.
 import { content, music, sounds } from '#assets';
 import { characters, hornkinTrue } from '#content/common';
 import { fadeOut, held, hush, pictureOf, type Scenes, say, whiteout } from '#content/common/stage';
@@ -19,7 +19,7 @@ const pace = { free: 1, carrying: 0.8, both: 0.6, cruise: 8, top: 10 };
 /** How hard it beats its wings, by whom it carries. */
 const effort = { one: 1.2, both: 1.8, gliding: 0.8 };
 
-/** Everybody knows where the gap ends; it only takes a while until they are there. */
+/** The edges and the middle of the gap. To make it seem longer, the flight is set back by `loop` pixels repeatedly. */
 const gap = { left: 115, right: 1385, middle: 750, loop: 100 };
 const perches = { left: 140, right: 1360, y: 140 };
 
@@ -138,7 +138,7 @@ class Flight {
     await renderer.pause(500);
   }
 
-  /** All but the crystals is where it was a moment ago, so that the gap goes on. */
+  /** Sets back everything but the crystals, so that the gap goes on. */
   #turnBack(): void {
     for (const thing of renderer.layers.main.list) if (!isCrystal(thing)) thing.position.x -= gap.loop * this.#way;
   }
@@ -164,7 +164,7 @@ class Flight {
   }
 }
 
-/** Something gives way with a bang, and it is the air. */
+/** The bird breaks the sound barrier, with a bang and a white flash. */
 async function flash(): Promise<void> {
   const boom = sounds.boom.instance(renderer);
   boom.rate.value = 0.5;

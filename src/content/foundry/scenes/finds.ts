@@ -66,7 +66,7 @@ const wares = [
 async function useMachine(): Promise<void> {
   const offer = text.candy1();
   await say(...offer);
-  // Out of order, it doesn't ask.
+  // A machine that is out of order offers nothing to choose.
   if (offer.length < 2) return;
   const ware = wares[choicer.result];
   if (!ware) return say(...text.candy7);

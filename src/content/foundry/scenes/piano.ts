@@ -95,9 +95,9 @@ class Pianist {
   }
 }
 
-/** Until something has come of a tune, or the player has had enough. */
+/** Lets the player play until a tune has had its effect, or they have had enough. */
 async function playPiano(): Promise<void> {
-  // What plays after the end of the story is no music to play against. The room's own is.
+  // After the end of the story other music plays, over which no tune is heard. The room's own takes its place.
   const resume = isOver() ? hush() : undefined;
   if (resume) quickresume(true);
   const pianist = new Pianist();

@@ -24,7 +24,7 @@ const floor = { left: 70, right: 270, top: 135, bottom: 195 };
 const between = (least: number, most: number) => least + Math.random() * (most - least);
 const somewhere = () => ({ x: between(floor.left, floor.right), y: between(floor.top, floor.bottom) });
 
-/** They float in a cluster, or lie about since the player was here with a fist. */
+/** The crystals float in a cluster, or lie about once the player has smashed them. */
 export function hangShards(): void {
   const isSmashed = foundryStates.room('f_error').shardsmash;
   const start = renderer.time;

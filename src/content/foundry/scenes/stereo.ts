@@ -25,7 +25,7 @@ const guests = { 1: () => text.ghostpartymusic1, 2: () => text.ghostpartymusic2,
 
 const chosen = () => songs[SAVE.data.n.state_foundry_moopmusic as Number];
 
-/** Has the song that plays there be loaded with the ghost's room, or no longer. */
+/** Adds the chosen song to what is loaded with Sullimoop's room, or removes it. */
 export function updateSpooktunes(remove = false): [preload: KintarInventory, song: KintarAsset] {
   const { preload } = rooms.of('f_sullimoop');
   const assets = preload.assets as KintarAsset[];
@@ -44,12 +44,12 @@ export function turnOffStereo(): void {
   song.unload(owner);
 }
 
-/** A run goes on with what was left on. */
+/** In a loaded game, gets the song ready that was left on. */
 export function resumeStereo(): void {
   if (SAVE.data.n.state_foundry_moopmusic > 0 && !isVexalonOffAir()) updateSpooktunes();
 }
 
-/** Not even Nereth's song is played over it. */
+/** Mutes the song of Nereth's hunt while the stereo plays, or brings it back. */
 const quietenChase = (gain: 0 | 1) => ulneth.metadata.chaser?.gain.modulate(renderer, gain && 300, gain);
 
 /** Plays the chosen song for as long as the player is there. */

@@ -35,7 +35,7 @@ async function rentTelescope(): Promise<void> {
   if (choicer.result !== 0) return;
   b.f_state_telescope = true;
   await lookThrough();
-  // From now on its owner knows what it is for.
+  // The voucher has been stamped, which its description tells from now on.
   if (b.voucher) b.f_state_voucher = true;
   return say(...text.telescopeY());
 }

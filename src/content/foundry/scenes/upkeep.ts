@@ -12,7 +12,7 @@ import { letBimmLook } from './view';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** It goes along when the stretch sets the player back. */
+    /** Whether it moves along when `stretch` sets the player back. */
     shiftable?: boolean;
   }
 }
@@ -20,18 +20,18 @@ declare module '#engine/scene/metadata' {
 interface Loop {
   room: 'f_battle' | 'f_spear';
   axis: 'x' | 'y';
-  /** Before the first of these the corridor is new; behind the last it is done with. */
+  /** Before the first place the count begins anew, and behind the last one the corridor is done. */
   ends: readonly [first: number, last: number];
-  /** A player who crosses the one or the other finds themselves a stretch farther back. */
+  /** A player who goes back past the first place, or on past the second one, is moved by `stretch` pixels. */
   seam: readonly [back: number, forth: number];
   stretch: number;
-  /** How many stretches longer than it is. */
+  /** How often the player is set back. */
   extra: () => number;
   /** What else is moved along. */
   along: () => readonly ({ position: { x: number; y: number } } | undefined)[];
 }
 
-/** A corridor of which parts are walked several times, and that looks like one long way. */
+/** Makes a corridor seem longer, by setting the player back to walk a part of it again. */
 const stretch =
   ({ along, axis, ends, extra, room, seam, stretch }: Loop) =>
   () => {

@@ -102,7 +102,7 @@ function runAhead(memory: Memory): void {
   makeRoom();
 }
 
-/** Nobody is left standing inside of Bimm. */
+/** Moves the player aside if Bimm has stopped on the same spot. */
 function makeRoom(): void {
   const reach = bimmo.size.x / 2 + player.size.x / 2;
   const aside = player.x - bimmo.x;

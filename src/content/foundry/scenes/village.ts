@@ -15,7 +15,7 @@ const text = foundryText.a_foundry;
 
 const petted = { unasked: 0, yes: 1, no: 2 };
 
-/** The last one in the village has a head, and says so. */
+/** The last Yibbie of the village asks to be petted, once. */
 async function pet(): Promise<void> {
   const { n } = SAVE.data;
   const yibbie = instance('main', 'f_yibbie7')?.object;
@@ -40,7 +40,7 @@ async function pet(): Promise<void> {
   turnBack();
 }
 
-/** Only a player who looks at it from behind finds out what it is for. */
+/** Only from behind the statue the player finds its button. */
 function lookAtStatue(): Promise<void> {
   const { b } = SAVE.data;
   if (player.face !== 'down') return say(...text.yibbstatueNormuh());
@@ -67,7 +67,7 @@ async function watchDance(): Promise<void> {
   if (SAVE.data.n.plot === at.captainHunts) return say(...text.noShroom);
   const figure = pictureOf(dancer);
   const resume = holdMusic();
-  // A player who stands right before it would be all that is seen.
+  // Right in front of the mushroom, the player would hide it.
   const aside = dancer.x - 12;
   if (player.face === 'up') await player.walk(renderer, 2, { x: aside }, { y: dancer.y });
   player.face = 'right';

@@ -11,7 +11,7 @@ import type { Facing } from '#game/records';
 
 const tremble = (reach: number) => (2 * Math.random() - 1) * reach;
 
-/** Calls back at each step of the figure that is heard. Gives what ends that. */
+/** Calls back at each step of the figure that can be heard. Gives a function that ends this. */
 export function onTread(figure: KintarCharacter, tread: () => void): () => void {
   const listen = () => {
     const { index, step } = figure.sprite;
@@ -35,10 +35,10 @@ export class Captain {
   #engine?: KintarInstance;
 
   constructor(position: PlainPoint, face: Facing) {
-    // Nobody else is to speak with Nereth's voice, and she doesn't.
+    // A key of her own: under `nereth`, this figure would move its mouth to Nereth's lines.
     this.figure = character('nerethArmor', characters.nerethArmor, position, face);
     this.figure.on('tick', () => this.#keepUp());
-    // Where only a part of a room is lit, that counts.
+    // In rooms that are only lit in parts, her shade depends on where she stands.
     this.figure.on('tick', alphaCheck);
     this.#keepUp();
   }

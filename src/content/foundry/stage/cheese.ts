@@ -5,7 +5,7 @@ import { game, renderer } from '#game/core';
 
 const watched = new WeakSet<KintarAnimation>();
 
-/** The table with the cheese isn't always sure that it is one. Whoever looks at it closely sees cheese. */
+/** Now and then the cheese table glitches, and shows another picture for a moment. */
 export function flickerTable(): void {
   const table = pictureWith('f_cheesetable');
   if (!table || watched.has(table)) return;

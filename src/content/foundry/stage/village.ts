@@ -18,10 +18,7 @@ export function showHole(): void {
   if (hole) hole.object.position.y = 0;
 }
 
-/**
- * Yibbies look at the one they agree with; a player who stands right before them is agreed with as they are. Gives what
- * turns them back.
- */
+/** Turns a Yibbie to the player while it talks. Gives a function that turns it back. */
 export function turnYibbie(yibbie: KintarObject): () => void {
   const picture = pictureOf(yibbie);
   const { resources } = picture;
@@ -58,13 +55,13 @@ function hopAbout(): void {
   if (yibbie && !yibbie.offsets[0].y) void hop(yibbie);
 }
 
-/** How near trouble has to come until a Yibbie is a statue. */
+/** Pixels from the player within which a Yibbie turns into a statue. */
 const NEAR = 75;
 
 const stone = new ColorMatrixFilter();
 stone.desaturate();
 
-/** While Nereth is after the player nobody here is anybody. They hop, and come down as statues. */
+/** While Nereth hunts the player, each Yibbie near them hops once and pretends to be a statue. */
 function playStatues(): void {
   for (const yibbie of villagers()) {
     if (yibbie.filters.length > 0 || yibbie.position.extentOf(player.position) > NEAR) continue;

@@ -37,7 +37,7 @@ export async function beginVision(): Promise<void> {
   });
 }
 
-/** It shines again when the player comes back, as long as they haven't understood. */
+/** Lets the room shine again for a player who comes back without having taken the tome. */
 export function resumeVision(): void {
   const state = memory();
   world.cutscene_override = true;

@@ -17,7 +17,7 @@ import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 
-/** What the armor costs by how often the player has fallen: from a number of times on, a price less so much each. */
+/** Prices of the armor: the deaths from which on each holds, the price, and the discount for each further death. */
 const prices = [
   [30, 500, 0],
   [25, 750, 0],
@@ -29,7 +29,7 @@ const prices = [
   [0, 9999, 0],
 ] as const;
 
-/** A player who falls often enough can afford not to. */
+/** The more often the player has died, the cheaper the armor is. */
 export function armorprice(): number {
   const deaths = SAVE.flag.n._deaths;
   const [from, price, less] = prices.find(([times]) => deaths >= times) ?? prices[prices.length - 1];
@@ -72,7 +72,7 @@ export const geno = (): boolean => isKillingRoute() || brumewickATE();
 /** Whether the ghosts celebrate while everybody packs. */
 export const ghostpartyCondition = (): boolean => isParty() && SAVE.data.b.a_state_wendimoop;
 
-/** Whether Fexa smells Osbrick and his town on the player. */
+/** Whether Osbrick and his town have come to harm, which Fexa smells on the player. */
 export const fexax = (): boolean => isOsbrickDoomed() && brumewickATE();
 
 /** Whether the guard dog fights in earnest. */

@@ -46,7 +46,7 @@ test.each([
   ['young', { b: { bullied_osbrick: true } }],
   ['alone', { n: { kills: 1, state_brumewick_vesto: outcome.brumewick_vesto.killed } }],
   ['stopped', { n: { kills: 13, kills_brumewick: 13 } }],
-  // That was later.
+  // Deaths in the Foundry come after the report.
   ['polite', { n: { kills: 11, kills_foundry: 11 } }],
 ])('Osbrick has reported "%s" on a run with %o', (report, state) => {
   SAVE.state = { ...state, s: { room: 'f_battle' } };

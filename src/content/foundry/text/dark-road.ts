@@ -3,10 +3,10 @@ import { repeated } from '#content/common/text/heard';
 import { SAVE } from '#game/save';
 import { bimm, dark, helmet, orvald, tessop } from './lines';
 
-/** What is said once in a slot, and what is left of it later. */
+/** Whether this is the slot's first run that comes here. Later ones hear less. */
 const isNew = () => SAVE.flag.n.ga_tavrinMadfish < 1;
 
-/** Nereth and Bimm, as they meet a player who comes to kill. From x1 to x5 people turn to each other. */
+/** What Nereth, Bimm and Tavrin say on the killing route. The cues x1 to x5 turn them to each other. */
 export const darkPursuit = {
   madfish1: () =>
     isNew()
@@ -64,7 +64,7 @@ export const darkPursuit = {
 /** Whether the third picture has been seen through before, in this run or another. */
 const isUnmasked = () => SAVE.flag.n.ga_tavrin43 > 0;
 
-/** Tavrin, Orvald, who isn't there, and Bimm, who isn't quite. */
+/** What Tavrin, Bimm and the false Orvald say on the killing route. */
 export const shadows = {
   tavrin32: orvald(
     ['pensiveSmile', 'There you are. I heard you on the stairs.'],
@@ -97,7 +97,7 @@ export const shadows = {
     ['determined', "I'm not, though! I could go on forever! Is there a bench?"],
   ),
 
-  // At x1 the king does something that the king has never done.
+  // At x1 the false Orvald stammers, as Tessop does, who speaks for him.
   orvaldFinal1: () =>
     SAVE.flag.n.ga_tavrinStutter < 1
       ? [

@@ -13,7 +13,7 @@ const isGentle = () => !SAVE.data.b.oops;
 
 const verdict = "Someone's going to PAY for that! With INTEREST!";
 const wayToHer = 'So he packed his hat. He went to the lady who runs the place.';
-/** What he found there, if the player has killed her, or has walked away from her. */
+/** What Ghastrel found there after the player had killed Morvena, or walked away from her. */
 const foundNobody = [wayToHer, 'There was a CHAIR for him! There was no LADY!', 'YOU had been there first!', verdict];
 const foundHerLeft = [
   wayToHer,
@@ -82,7 +82,7 @@ const complaints: Readonly<Record<number, readonly string[]>> = {
   ],
 };
 
-/** What was done to him comes first, and then how he has found Morvena, the lady. */
+/** First what the player did to Ghastrel, and then how he found Morvena, the lady. */
 function complaint(): readonly string[] {
   const points = complaints[deed()] ?? [verdict];
   if (isKilled('wastelands_morvena')) return [...points.slice(0, 2), ...foundNobody];

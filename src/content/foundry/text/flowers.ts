@@ -12,7 +12,7 @@ const whisper = (...lines: string[]) => echo(...lines.map(line => `"${line}"`));
 
 type Row = readonly [usual: string | (() => string), gone: string, over: string];
 
-/** What people whisper where armor walks past, what they whisper when something else does, and while they pack. */
+/** What the flowers on the path repeat: usually, when people fear the player, and while everybody packs. */
 const path: Record<'f_echo2' | 'f_echo3' | 'f_echo4' | 'f_echo5', Row> = {
   f_echo2: ["Have you heard? There's a human in the works!", "Don't breathe.", 'Have you packed the flowers?'],
   f_echo3: ['Does the captain know?', 'Are they gone?', "Better not. They'd only repeat it."],
@@ -75,7 +75,7 @@ const hill: Record<'f_echo6' | 'f_echo7' | 'f_echo8' | 'f_echo9', Row> = {
   f_echo9: [() => rhymes[osbricksReport()][2], '...', "It's water. Drink slowly."],
 };
 
-/** Nereth isn't there to carry her piano. */
+/** What the flowers behind the hill say instead while everybody packs, if Nereth is dead. */
 const orphaned: Record<keyof typeof hill, string> = {
   f_echo6: "Who'll take her piano?",
   f_echo7: 'All of us. Lift on three.',
@@ -85,7 +85,7 @@ const orphaned: Record<keyof typeof hill, string> = {
 
 const hillside = rows(hill, () => isKillingRoute() || isOsbrickDoomed());
 
-/** Nobody has been down here since the double looked for Tavrin. */
+/** The flowers in the abyss repeat a child who looked for Tavrin there a hundred years ago. */
 const search = {
   f_echoAbyss1: 'Ready or not, here I come!',
   f_echoAbyss2: "You're not behind the boilers. I looked.",
@@ -108,7 +108,7 @@ const silence: Partial<Record<Deep, string[]>> = {
   f_echoAbyss10: tell('Nobody has said anything here since.'),
 };
 
-/** Tavrin walks through there at last, and hears that the double has. */
+/** Tavrin's answers when he comes through at last, and learns that somebody has looked for him. */
 const answers: Partial<Record<Deep, string[]>> = {
   f_echoAbyss1: tavrin(['focus', 'I know that voice.']),
   f_echoAbyss4: tavrin(['sade1', 'I never heard that one. I was so sure that I would hear it.']),

@@ -19,7 +19,7 @@ const hasCousin = () => SAVE.data.b.a_state_wendimoop;
 const wasOnStage = () => !isThreatToTessop() && !isKilled('foundry_nereth');
 const mistakes = () => SAVE.data.n.state_halcyra_talentfails;
 
-/** From the latest on. */
+/** The latest topic comes first. */
 const topics: readonly Topic[] = [
   {
     isOn: () => SAVE.storage.inventory.contents.includes('qox_purrla'),

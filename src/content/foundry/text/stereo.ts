@@ -2,7 +2,7 @@ import { isRescue } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { ask, plain, sullimoop, tell, think, vexalon } from './lines';
 
-/** By its number, from 1 on. */
+/** By the number of the song, from 1 on. */
 const playing = [
   'The stereo plays ON TIPTOE. You catch yourself doing it.',
   'The stereo plays RAIN AT TWO. You check the window. Dry.',

@@ -1,6 +1,6 @@
 import { tell } from './lines';
 
-/** What is said last, by the double, who walks along, to those who have hurt nobody. */
+/** The last words of some scenes, by the double, who walks along unseen. Only for players who have hurt nobody. */
 export const truetext = {
   /** Fexa goes back to her post. */
   fexa1: tell('She counts her steps back to her post. At five she starts again.'),

@@ -66,7 +66,7 @@ const closed = {
       ? tell('The door is locked. Behind it somebody breathes slowly.')
       : tell('The door is locked. "Not with HER behind you, kid! She kicks in doors!"'),
   shopclosed: think('The shop is empty. You shut the door behind you.'),
-  /** Some things can't have been sold. */
+  /** After the sale of the heart locket. */
   locketseller: tell('...', 'You did not just sell that.'),
 };
 

@@ -6,7 +6,7 @@ declare module '#content/common/items' {
   interface Items extends Record<ItemIn<typeof foundryText>, unknown> {}
 }
 
-/** What can be found and bought here. Nobody buys flakes from the one who sells them. */
+/** What can be found and bought here. The shop that sells flakes doesn't buy them back. */
 export const foundryItems = defineItems(foundryText, {
   artifact: { value: 0, sell: [5, 999], type: 'special' },
   epiphany: { value: 0, sell: [50, 9999], type: 'special' },

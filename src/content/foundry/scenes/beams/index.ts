@@ -82,11 +82,11 @@ export const beams = {
   quicksolve: held(enterCode),
 } satisfies Scenes;
 
-/** The last one is for players who are feared. For all others Bimm is about to solve it. */
+/** Whether Bimm solves the hall: only the third one, and only for a player who has killed fewer than 30. */
 export const hasHelp = (room: PuzzleRoom): boolean =>
   room === 'f_puzzle3' && !isSolved(room) && !isKillingRoute() && killCount() < 30;
 
-/** Most of the work has been done when the player comes in. */
+/** Puts two pylons of the third hall into place, so that Bimm only has to push the last one. */
 function prepare(): void {
   Object.assign(SAVE.data.n, {
     state_foundry_puzzlepylon3Ax: 610,

@@ -6,7 +6,7 @@ import { type KintarObject, KintarRectangle } from '#engine/scene';
 import { temporary } from '#framework';
 import { renderer } from '#game/core';
 
-/** Not far enough off to miss each other. */
+/** Pylons that are less than this many pixels out of line still count as in line. */
 const NEAR = 12;
 
 interface Line {

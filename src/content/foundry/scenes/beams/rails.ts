@@ -7,7 +7,7 @@ const square = (x: number): Rail[] => [
   [x + 60, 200, x + 60, 260],
 ];
 
-/** By the names of the pylons. */
+/** By the name of a pylon, the rails on which it can be pushed. */
 export const rails: Readonly<Record<string, readonly Rail[]>> = {
   '1A': [[70, 180, 70, 260]],
   '1B': [[130, 200, 190, 200]],

@@ -26,7 +26,7 @@ import { temporary } from '#framework';
 import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
 
-/** What the save keeps of it. */
+/** What the save keeps of a hall's light. */
 export type Layout = [beams: Beam[], gleams: Gleam[]];
 
 /** What the light can meet in a hall, and what it has met and left there. */

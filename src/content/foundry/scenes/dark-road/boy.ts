@@ -16,7 +16,7 @@ const text = foundryText.a_foundry.genotext;
 
 const BESIDE = 21;
 
-/** Bimm solves the last puzzle as one carries a chair. */
+/** On the killing route Bimm solves the third hall of pylons, on Tavrin's order. */
 export async function letBimmPush(): Promise<void> {
   if (!isKillingRoute() || SAVE.data.n.plot >= at.thirdBeams || !(await comesTo(() => player.y > 150))) return;
   await still(async () => {

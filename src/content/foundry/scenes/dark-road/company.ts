@@ -81,7 +81,7 @@ export async function partWithTavrin(): Promise<void> {
       }),
     ]);
     bimmo.metadata.override = false;
-    // The road is as it was before anybody has been met on it.
+    // The count towards random encounters begins anew.
     n.steps = 0;
     n.encounters = 1;
   });

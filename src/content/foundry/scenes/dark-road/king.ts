@@ -1,5 +1,5 @@
-// Three times on the killing road Orvald stands there, and doesn't. The third time it comes out that Tessop has made
-// the picture.
+// Three times on the killing road the player meets Orvald, who is only a picture. The third time it comes out that
+// Tessop has made it.
 import { content, inventories, music, musicConvolver, musicFilter, tints } from '#assets';
 import { bimmo, characters, hornkin } from '#content/common';
 import { comesTo, fadeOut, fillOut, lookAway, say, still, vanish } from '#content/common/stage';
@@ -26,7 +26,7 @@ export const orvaldAssets = new KintarInventory(
 orvaldAssets.name = 'orvaldAssets';
 
 interface Apparition {
-  /** The point of the story that it makes. */
+  /** The plot value that is set when the picture appears. */
   plot: number;
   isThere: () => boolean;
   king: PlainPoint;
@@ -106,7 +106,7 @@ export const seeKingOnStairs = () =>
     stand: { y: 134 },
     view: { y: 120 },
     words: () => text.tavrin32,
-    // In a slot Tavrin is only asked about once.
+    // The flag belongs to the save slot, so Tavrin only says this in its first run.
     after: () => (SAVE.flag.n.ga_tavrin33++ < 1 ? text.tavrin33 : []),
   });
 

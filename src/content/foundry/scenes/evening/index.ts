@@ -155,7 +155,7 @@ async function glance(): Promise<void> {
   }
 }
 
-/** Gribb had said that it was on him. */
+/** Gribb offers ketchup, and gets all of it on himself. */
 async function season(stool: Stool): Promise<void> {
   await sayBelow(...text.spookydate21);
   await renderer.pause(350);

@@ -1,4 +1,4 @@
-// In the heat of the last room Nereth finds out what her song is about.
+// Nereth collapses in the heat of the last room.
 import { filters, inventories, sounds } from '#assets';
 import { characters, picture, ulneth } from '#content/common';
 import { comesTo, say, still, walkRoute } from '#content/common/stage';

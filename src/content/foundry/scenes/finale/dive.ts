@@ -46,7 +46,7 @@ async function dive(): Promise<void> {
   inventories.chaseAssets.unload();
 }
 
-/** Eight pixels a tick, head first. */
+/** Nereth drops from above the player, head first. */
 async function fall(): Promise<void> {
   const diver = picture('iocNerethDive', {
     active: true,
@@ -104,7 +104,7 @@ async function stalk(): Promise<void> {
   if (isOver) game.menu = true;
 }
 
-/** Forward and down Nereth walks. Back and up she is there at a bound, so that nobody slips past her. */
+/** Forward and down, Nereth walks. Back and up she covers any distance at once, so that nobody slips past her. */
 const step = (way: number) => Math.min(way, PACE);
 
 /** One step along the bridge and over its hill. Tells whether Nereth has reached the player. */

@@ -102,7 +102,7 @@ class Flier {
   }
 }
 
-/** Only for as long as Bimm needs help the player is let go. */
+/** Plays the meeting at the pit. The player can only move while Bimm needs help. */
 export const meetAtPit = (song: KintarInstance): Promise<void> =>
   still(async letGo => {
     const { n } = SAVE.data;
@@ -203,7 +203,7 @@ async function callForHelp(captain: Captain, child: Flier, lower: () => Promise<
   });
 }
 
-/** A hand is all it takes, for as long as the engine holds. */
+/** Waits until the player catches Bimm, walks away, or has waited too long. */
 async function waitForHelp(child: Flier): Promise<Ending> {
   const memory = foundryStates.room('f_corner');
   const start = renderer.time;
@@ -234,7 +234,7 @@ async function waitForHelp(child: Flier): Promise<Ending> {
   return ending!;
 }
 
-/** Is heard while the player runs. */
+/** Shows Bimm's call for help, while the player can go on moving. */
 async function cry(words: string[], isOver: () => boolean): Promise<void> {
   const end = renderer.time + 3000;
   atlas.attach(renderer, 'menu', 'dialoguerBottom');

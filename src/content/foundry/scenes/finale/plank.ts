@@ -23,7 +23,7 @@ const BEYOND = { x: 438, y: ROW };
 /** How near Nereth comes. */
 const REACH = 36;
 
-/** What Bimm does about it depends on what he has seen on the way. */
+/** What Bimm says on the bridge, by what he has seen on the way. */
 const moods = {
   bright: { first: text.plank1, click: text.plank2, plea: text.plank4 },
   sad: { first: text.plankSad1, click: text.plankSad2, plea: text.plankSad4 },
@@ -46,7 +46,7 @@ export async function awaitPlank(): Promise<void> {
   game.menu = true;
 }
 
-/** The way back is barred, and nobody has looked down. */
+/** Spears bar the way back, and Nereth comes. */
 async function trap(mood: Mood): Promise<Captain> {
   const { click, first } = moods[mood];
   bimmo.metadata.override = true;

@@ -1,4 +1,4 @@
-// Between the last puzzle and the hill it rains spears, four at a time, and one of them isn't there.
+// Between the last puzzle and the hill it rains spears, on three of four columns at a time. The fourth one is safe.
 import { content, music, musicConvolver, musicFilter, sounds } from '#assets';
 import { picture } from '#content/common';
 import { comesTo, lookAway, sayBelow, still } from '#content/common/stage';
@@ -82,7 +82,7 @@ function holdCamera(): () => void {
   };
 }
 
-/** Spears bar the way back, whenever the player comes that way again, until the answer is called. */
+/** Spears bar the way back, whenever the player enters the room. Gives a function that ends this. */
 function raiseFence(): () => void {
   const raise = () => {
     if (game.room !== 'f_prespear') return;
@@ -95,7 +95,7 @@ function raiseFence(): () => void {
   return () => events.off('teleport', raise);
 }
 
-/** Faster and faster, until the player is at the end of the road. */
+/** Spears fall faster and faster, until the player is at the end of the road. */
 async function pour(): Promise<void> {
   const interval = new KintarValue(1600);
   void interval.modulate(renderer, 30_000, 800);

@@ -36,7 +36,7 @@ async function gossip(): Promise<void> {
   await (player.x > 160 ? lookTo({ x: 160 }, talk) : talk());
 }
 
-/** The ferry has seen enough. */
+/** The ferry bird flies away. */
 async function flyOff(): Promise<void> {
   const bird = picture('ionFBirdFly', { active: true, anchor: FEET, position: { x: 1320, y: 80 } });
   bird.velocity.x = -2;
@@ -76,7 +76,7 @@ async function hearLate(): Promise<void> {
 
 const reactions: ByRoom<() => unknown> = {
   f_bird: flyOff,
-  /** Nobody is in there. The news falls down the chute with the player. */
+  /** The chute is empty, so the reaction follows in the room below it. */
   f_chute() {
     void renderer.when(() => game.room === 'f_dummy' && game.movement).then(() => still(hearLate));
   },
@@ -95,7 +95,7 @@ const reactions: ByRoom<() => unknown> = {
   f_snail: lookUp,
 };
 
-/** These take their time by themselves. */
+/** Rooms whose reactions begin without a silence. */
 const prompt = ['f_bird', 'f_chute', 'f_snail'];
 
 export async function reactToDeath(room: string): Promise<void> {

@@ -7,9 +7,7 @@ import type { roll } from '../../text/finale/roll';
 type Remark = keyof typeof roll;
 type Ending<Key extends Remark> = Key extends `nerethfinal2b2${infer Rest}` ? Rest : never;
 
-/**
- * What Nereth, the captain, says to the loss of several of her dogs: the couple, the Greatdog, the Lesserdog, Vesto.
- */
+/** Nereth's remark on the death of several dogs. The keys' letters: couple, Greatdog, Lesserdog, Vesto. */
 const packs: Readonly<Record<string, Ending<Remark>>> = {
   CGLV: 'd',
   GLV: 'u2',
@@ -56,7 +54,7 @@ function heaviest(): Ending<Remark> | undefined {
   return remarks.find(([applies]) => applies)?.[1];
 }
 
-/** Whether so many have died in each of the areas. */
+/** Whether exactly that many have died in each of the areas. */
 const isEven = (count: number): boolean => {
   const { kills_brumewick, kills_foundry, kills_wastelands } = SAVE.data.n;
   return [kills_brumewick, kills_foundry, kills_wastelands].every(kills => kills === count);

@@ -47,7 +47,7 @@ async function greet(host: KintarCharacter): Promise<void> {
   });
 }
 
-/** Shows a guest who is made of more than air. They may sit a little beside the place where they can be reached. */
+/** Seats a guest who isn't a ghost. `lap` shifts the picture away from the place where the guest can be spoken to. */
 function seat(
   tag: 'f_vexalon' | 'f_maddummy' | 'f_doll',
   key: PictureKey,
@@ -65,8 +65,8 @@ function seat(
 }
 
 /**
- * One looks after the music, one after the guests, and one has found nothing to complain about. Gives the first. The way
- * from the fridge to the middle of the floor stays free for those who lie down there.
+ * Seats the guests of the party after the end, and gives Ghastrel, who looks after the music. The way from the fridge
+ * to the middle of the floor stays free for those who lie down there.
  */
 function celebrate(): KintarCharacter {
   seat('f_vexalon', 'iocVexalonSeriouspose', { x: 80, y: 170 });

@@ -18,7 +18,7 @@ const { foundry_swansong: song } = outcome;
 
 const home = () => foundryStates.room('f_sullimoop');
 
-/** So far from the player Sullimoop hides nothing of them. */
+/** Pixels from the player at which Sullimoop no longer hides them. */
 const CLEAR = 34;
 
 /** Sullimoop goes through whomever he hugs, and comes out on the other side. */
@@ -69,7 +69,7 @@ async function askForMusic(): Promise<void> {
 
 const click = (sound: 'equip' | 'menu') => sounds[sound].instance(renderer).rate.set(1.25);
 
-/** Starts it on the computer, while nothing else plays and the player has made room. */
+/** Sullimoop plays his secret song on the computer, after other music has stopped and the player has made room. */
 async function playSong(): Promise<void> {
   const host = home().moopie!;
   const loading = content.amSecretsong.load();
@@ -106,7 +106,7 @@ async function playSong(): Promise<void> {
   host.face = 'up';
 }
 
-/** Stops what the stereo or the room plays, and gives what lets it go on. */
+/** Silences the stereo or the room's music. Gives a function that lets it go on. */
 function pauseRoom(): () => void {
   const { customs } = home();
   if (!customs) return hush();
@@ -118,9 +118,7 @@ function pauseRoom(): () => void {
   };
 }
 
-/**
- * The room grows dark but for Sullimoop, and he moves a little with it. A player who has heard enough can put it away.
- */
+/** The song plays while the room grows dark around Sullimoop. The player can end it with a key. */
 async function listen(host: KintarCharacter): Promise<void> {
   const light = new Spotlight({ at: { x: host.x, y: host.y - 25 }, radii: { x: 60, y: 45 } });
   light.alpha.value = 0;

@@ -20,7 +20,7 @@ const FRIDGE = { x: 92, y: 80 };
 
 const home = () => foundryStates.room('f_sullimoop');
 
-/** What is asked first is agreed to with the first answer. */
+/** The first answer is the yes to each of these questions. */
 const isAgreed = () => choicer.result === 0;
 
 export async function openFridge(): Promise<void> {

@@ -8,7 +8,7 @@ import { foundryText } from '../../text';
 
 const words = foundryText.n_shop_yibb;
 
-/** After so many things sold the keeper falls for one again. */
+/** Things that the player has to sell before the keeper haggles again. */
 const PATIENCE = 7;
 
 /** How often the keeper has raised the offer, in this visit. */
@@ -68,7 +68,7 @@ function sell(): void {
   if (item === 'heart_locket' && !SAVE.data.b.oops) void regret();
 }
 
-/** Some things can't have been sold. */
+/** After the sale of the heart locket, the narration comments on it outside the shop. */
 async function regret(): Promise<void> {
   await renderer.when(() => atlas.target === null && game.movement);
   await say(...foundryText.a_foundry.locketseller);

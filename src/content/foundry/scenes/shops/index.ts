@@ -17,7 +17,7 @@ import { poseYibb, sendToCollege, yibb } from './yibb';
 
 const { a_foundry: text, n_shop_tortoise: drogmel, n_shop_yibb: words } = foundryText;
 
-/** A year passes quickly. */
+/** Milliseconds that the keeper is away at college, and then as many to come back. */
 const TERM = 3500;
 
 /** The keeper goes to college with the player's gold, and comes back with a hat. */
@@ -79,7 +79,7 @@ interface Door {
   x: number;
   y: number;
   isKept: () => boolean;
-  /** While Nereth runs about. */
+  /** What is said at the door while Nereth hunts the player, and the shop is shut. */
   shut: Provider<string[]>;
 }
 const doors: Readonly<Record<string, Door>> = {

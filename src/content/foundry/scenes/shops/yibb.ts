@@ -30,7 +30,7 @@ const sin = Math.sin;
 const tremble = (reach: number) => (2 * Math.random() - 1) * reach;
 const settle = (way: number) => (way * 0.9 > 0.5 ? way * 0.9 : 0);
 
-/** What moves, and since how many ticks: since ever, and since the face has changed or begun again. */
+/** `time` counts all ticks, `age` those since the face has changed or its loop has begun again. */
 const state = { pose: -1, last: -1, time: 0, age: 0, away: 0, isAtCollege: false };
 const head = { x: 0, y: 0 };
 const shake = { x: 0, y: 0 };
@@ -55,12 +55,12 @@ const showBrows = (rise = 0) => show('brows', 138, 32 + head.y / 2 - rise);
 const showSmile = () =>
   show('smile', 141 + head.x, 48 + head.y, typer.mode === 'read' ? Math.floor(state.time / 3) : 0);
 
-/** How long these two go on until they begin again. */
+/** The ticks after which the loops of two faces, and of blinking, begin again. */
 const DAYDREAM = 460;
 const WORRY = 140;
 const BLINK = 115;
 
-/** By the numbers that the words carry. */
+/** The keeper's faces, by the number of the pose in the text. */
 const faces: readonly (() => void)[] = [
   /** Looks round the shop, and up, and back. */
   () => {

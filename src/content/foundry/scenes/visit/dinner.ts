@@ -14,7 +14,7 @@ import { Worktop } from './worktop';
 const text = foundryText.a_foundry;
 
 interface Vegetable {
-  /** The part of their picture that shows it. */
+  /** The left and the right edge of this vegetable in the picture that shows all of them. */
   part: readonly [left: number, right: number];
   juice: number;
   /** For how long it is in the air, in milliseconds. */
@@ -28,7 +28,7 @@ const vegetables: readonly Vegetable[] = [
   { part: [26, 41], juice: 0xd8344a, flight: 1200, wall: [110, 14] },
   { part: [40, 59], juice: 0x5fbf4a, flight: 950, wall: [262, 46] },
 ];
-/** The rows of that picture that aren't the board. */
+/** The height of the vegetables in that picture, in pixels. Below them is the board. */
 const DEPTH = 26;
 
 /** A blow counts if it comes so long before the vegetable lands, or after. */
@@ -89,7 +89,7 @@ async function toss(hostess: Hostess, worktop: Worktop, blade: Blade, { flight, 
     void shake(3, 300);
     return true;
   }
-  // Nereth doesn't let anything go to waste.
+  // Nereth punches a vegetable that was missed against the wall.
   sounds.noise.instance(renderer);
   await piece.position.modulate(renderer, 300, { x, y: y - 10 });
   hostess.strike('Uppercut');
@@ -199,7 +199,7 @@ async function heat(hostess: Hostess): Promise<void> {
   let [warmth, idle] = [0, 0];
   let hasBegun = false;
   pot.on('tick', () => {
-    // It goes on by itself when nobody dares to.
+    // The stove heats up by itself if the player waits for too long.
     const isTurned = keys.upKey.active() || idle > 30 * 4;
     hasBegun ||= isTurned;
     idle = keys.upKey.active() ? 0 : idle + 1;

@@ -23,7 +23,7 @@ const PACE = 3;
 const doorway = () => instance('main', 'f_nrtdate_barrier')!.box('barrier')!;
 const door = () => instance('main', 'f_nereth_door')!.picture;
 
-/** The doorway is a way in, until the house has nothing left to come in to. */
+/** Opens the doorway, or shuts it for good once the house is destroyed. */
 function setOpen(isOpen: boolean): void {
   const args = ['f_kitchen', 'up', '160', '230'] satisfies [RoomKey, Facing, ...string[]];
   Object.assign(doorway().metadata, { args, barrier: !isOpen, name: 'teleport', trigger: isOpen });

@@ -7,7 +7,7 @@ import { events, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 
-/** Where nobody gets any farther. */
+/** The middle of the web, where the player is stuck. */
 export const MIDDLE = 500;
 
 /** What sticks to the player's shoes at that distance from the middle, and what is left of their speed. */
@@ -41,7 +41,7 @@ function stickTo(walker: KintarObject): void {
   temporary(gum, 'main');
 }
 
-/** Before the lady of the web has been met, nobody crosses it. */
+/** The web sticks to the player and to Bimm until they have met Tibbra. */
 export function hangWeb(): void {
   stickTo(player);
   stickTo(bimmo);

@@ -6,7 +6,7 @@ export const rain = {
     'Eyes UP, human! I aim at three lanes out of four!',
     "A ring up there is a spear down here! Walk where there's none!",
   ),
-  /** The same without a song to it. */
+  /** The same from a Nereth who has lost too much to sing. */
   run1x: helmet(
     'Eyes up. I aim at three lanes out of four.',
     "A ring up there is a spear down here. Walk where there's none.",

@@ -30,12 +30,12 @@ export const roll = {
     ['youKilledHim', 'All the dogs of Brumewick.'],
     ['youKilledHimPensive', 'I keep walking past their bowls. I had five bowls made.'],
   ),
-  // All but one.
+  // All dogs but one.
   nerethfinal2b2u1: nereth(['youKilledHimPensive', 'The Greatdog carries a stick to every post. No one throws it.']),
   nerethfinal2b2u2: nereth(['youKilledHimPensive', 'Tarrak and Tarrelina came in alone. They set six plates.']),
   nerethfinal2b2u3: nereth(['youKilledHimPensive', 'The Lesserdog sits by the door. He thinks they are late.']),
   nerethfinal2b2u4: nereth(['youKilledHimPensive', 'Vesto asked me where the others are. He only sees what moves.']),
-  // Two.
+  // Two dogs.
   nerethfinal2b2v1: nereth([
     'youKilledHimPensive',
     'The couple, and the Greatdog. That was the loud end of the table.',
@@ -64,7 +64,7 @@ export const roll = {
     ['pensive', 'The lady in the Outlands. She used to be our queen.'],
     ['youKilledHimPensive', 'She sent me a scarf every winter. Armor has no neck.'],
   ),
-  // Nobody in particular, and everybody.
+  // Many residents without a name.
   nerethfinal2b2m: nereth(['youKilledHimPensive', 'I walked through my own works today. No one saluted.']),
   nerethfinal2b2n: nereth(['youKilledHimPensive', 'Brumewick sends no reports anymore. It was a whole town.']),
   nerethfinal2b2o: nereth(['pensive', 'People here wave behind my back. Today I counted fewer hands.']),

@@ -8,7 +8,7 @@ export const wayOut = {
     ['grr', "I'm not out of breath. That was a REST. It's in the music."],
   ),
   finalfish2: nereth(['sweating', 'The last verse goes... it goes...'], ['wtfbro', 'Why is it so hot in here?']),
-  // The same without a song to it.
+  // The same from a Nereth who has lost too much to sing.
   finalfish1x: nereth(
     ['sweating', 'Stop... there.'],
     ['youKilledHimStare', "I'm not out of breath. I'm only standing here."],

@@ -5,7 +5,7 @@ import { battler } from '#framework';
 import type { Notes } from '../../battles/opponents/fexa';
 import { fexacon } from '../../story';
 
-/** How far Fexa has come with her list: at the end of it, without its last lines, or with none of it done. */
+/** A line for each stage of Fexa's list. */
 interface Progress {
   /** Once blows have cost her half of her HP. The pat makes up for them. */
   struck?: string;
@@ -27,7 +27,7 @@ function progress({ missed, petted, struck, walked, washed }: Progress): string 
   return (pet ? petted : undefined) ?? (walk ? walked : undefined) ?? (bathe ? washed : undefined) ?? missed;
 }
 
-/** Fexa knows whose smell the player has brought along. */
+/** Whether Fexa smells Tavrin on the player, or friends whom they have killed. */
 const isGrim = () => isTavrinAlong() || fexacon();
 
 /** What Fexa says and does with a player whom she can't trust. */

@@ -7,7 +7,7 @@ const GIGGLE = '{#s/spiderLaugh}';
 
 const says = (...lines: string[]) => lines.map((line, index) => `<14>${index ? '' : `{#p/basic}${GIGGLE}`}{~}${line}`);
 
-/** How the trial goes: by what the player has managed so far. */
+/** A line for each stage of Tibbra's trial. */
 interface Trial {
   /** The fine has been paid. */
   paid?: string;
@@ -16,7 +16,7 @@ interface Trial {
   appeased?: string;
   /** The charge has been countered. */
   countered?: string;
-  /** Nobody has said anything, or it is said to everybody. */
+  /** No plea has been heard, or the line is the same at all stages. */
   usual: string;
 }
 

@@ -221,7 +221,7 @@ function shakeHands(): string[] {
   ];
 }
 
-/** Drogmel has no piece to tell anymore when Nereth isn't there to come in. */
+/** What Drogmel says instead of his stories when something has happened to Nereth. */
 const listening = () =>
   drogmel(
     ['grave', 'Not about me, kid. Not today.'],

@@ -18,13 +18,13 @@ const yibb = boxed('30');
 const greeting = (pose: Said[0], line: string): string => boxed('23')([pose, line])[0];
 const aside = (pose: Said[0], line: string): string => boxed('09')([pose, line])[0];
 
-/** At college one learns to make a pause. */
+/** Words from before and after the keeper's year at college, where they learn to pause. */
 const learned =
   <Words>(before: Words, after: Words) =>
   (): Words =>
     SAVE.data.b.colleg ? after : before;
 
-/** The same keeper before somebody of whom all of the village is afraid. */
+/** The keeper's usual words, and those for a player whom the village fears. */
 const wary =
   <Words>(usual: () => Words, afraid: () => Words) =>
   (): Words =>

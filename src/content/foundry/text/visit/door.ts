@@ -27,7 +27,7 @@ function unanswered(): string[] {
 const calls = (lines: string[]) => (isWelcome() ? ask(lines, 'Visit the captain?') : lines);
 
 const stillPlaying = osbrick(['nyeh', 'SHE IS STILL PLAYING. NOW, FRIEND?']);
-/** Whoever comes back another day, however often, finds the door shut once more, and everything begins anew. */
+/** For a player who went in and comes back another day: the evening begins again at the closed door. */
 const comeBack = pager.create(
   0,
   osbrick(

@@ -8,13 +8,13 @@ import { game, keys, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import type { Racer } from './racer';
 
-/** What too much of it does to her. */
+/** What too many cheers do to the player's snail. */
 export const mood = { calm: 0, flipped: 1, hidden: 2, gone: 3 } as const;
 
 /** What one cheer is worth, in pixels a tick. */
 const GAIN = 0.01;
 
-/** From so many cheers at once on, she can't bear it, and at last the others run for it. */
+/** More cheers at once than this put her into each mood; beyond `panic` the other snails speed up. */
 const limits = { flipped: 30, hidden: 50, gone: 70, panic: 90 };
 
 /** Lets the player cheer until the race is over. */
@@ -52,7 +52,7 @@ export class Cheering {
     this.#cheers++;
     sounds.notify.instance(renderer);
     if (this.#window === 0) void this.#listen();
-    // A player who has been rough before is listened to with more care.
+    // The snail listens longer to a player who has hurt somebody before.
     const length = SAVE.data.b.oops ? 22 : 11;
     this.#window = length + this.#random.int(SAVE.data.b.oops ? 16 : 8);
     this.#suffer();

@@ -15,7 +15,7 @@ import { FINISH, lanes, Racer } from './racer';
 const text = foundryText.a_foundry;
 
 const FEE = 10;
-/** So near to the finish it was a race. */
+/** Pixels before the finish from which on a lost race counts as close. */
 const CLOSE = 10;
 
 const assets = new KintarInventory(
@@ -177,7 +177,7 @@ function result(state: number, isClose: boolean, hasWon: boolean): string[] {
   if (state === mood.flipped) return text.moopsnail4d;
   if (state === mood.hidden) return text.moopsnail4e;
   if (state === mood.gone) return text.moopsnail4f;
-  // Nothing that the player could have done better helps against that.
+  // No advice helps against snails that let nobody win, so the last line is left out.
   if (!isClose) return isHasty() ? text.moopsnail4c.slice(0, -1) : text.moopsnail4c;
   saver.gold += hasWon ? 20 : 40;
   if (hasWon) SAVE.data.b.f_state_thundersnail_win = true;

@@ -10,7 +10,7 @@ import { halcyraGroups, halcyraOpponents } from '.';
 const { meet, take } = rehearse('a_path1');
 
 test.each<[who: 'blushwing' | 'fulgrin' | 'zenthra', deeds: string, end: 'won' | 'met', memory: object]>([
-  // A fuse wants to know where it ends, or somebody who stays when it burns.
+  // Fulgrin only burns if it knows what it's tied to, or if the player stays with it.
   ['fulgrin', 'burn', 'met', { spared_fulgrin: false }],
   ['fulgrin', 'inquire burn', 'won', { spared_fulgrin: true }],
   ['fulgrin', 'burn burn', 'won', { spared_fulgrin: true }],
@@ -44,11 +44,11 @@ test('who runs from a thing out of the armory takes the fun out of it, and the t
 });
 
 const couples = [
-  // A knight gives in the second time, whatever its master's order was.
+  // Sebblore sits down at the second offer, whether its master has been translated or not.
   ['tadrookexSebblore', 'perch:1', 'met met', { spared_sebblore: false }],
   ['tadrookexSebblore', 'perch:1 perch:1', 'met won', { spared_sebblore: true, spared_tadrookex: false }],
   ['tadrookexSebblore', 'translate perch:1', 'won met', { spared_sebblore: false, spared_tadrookex: true }],
-  // A beetle dances as soon as the eye beside it is shut.
+  // Yurvoel dances as soon as Blinkrel's eye is shut.
   ['blinkrelYurvoel', 'hum:1 dance', 'met met', { spared_blinkrel: false, spared_yurvoel: false }],
   ['blinkrelYurvoel', 'dance dance hum:1', 'won won', { spared_blinkrel: true, spared_yurvoel: true }],
   ['blinkrelYurvoel', 'stare hum:1', 'met won', { spared_blinkrel: false, spared_yurvoel: true }],

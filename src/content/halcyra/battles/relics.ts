@@ -4,10 +4,7 @@ import { SAVE } from '#game/save';
 
 type Aim = Pick<OpponentAnswer, 'target' | 'volatile'>;
 
-/**
- * Takes the thing from the player. An opponent who doesn't stand their ground leaves, and nobody calls that winning
- * them over.
- */
+/** Takes the old weapon from the player. With `spare` the opponent runs away, which counts as cruelty. */
 export function useOld(item: string, { target, volatile: entry }: Aim, spare = true): void {
   SAVE.storage.inventory.remove(item);
   if (!spare) return;

@@ -8,7 +8,7 @@ import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
 
-/** What has become of the ambush. What shocks Sorvak or Somnard is his own affair. */
+/** How the ambush goes. "Shocked" is Somnard when he is awake, and Sorvak when he thinks that the player is dead. */
 export const result = { none: 0, charmed: 1, content: 2, shocked: 3 } as const;
 
 export interface AmbushNotes {
@@ -25,7 +25,7 @@ export interface Mood {
   status: readonly StatusLines[];
 }
 
-/** How flirtatious one has to be for an opponent with so little time. */
+/** A player has to have flirted with this many opponents to charm these two. */
 const CHARMER = 15;
 
 /** The hooks that Sorvak and Somnard have. `mood` tells what one of them usually says, and what there is to see. */
@@ -49,7 +49,7 @@ export function ambusher<Notes extends AmbushNotes>(key: 'sorvak' | 'somnard', m
       defaultTalk: ({ vars }: Answer) => mood(vars).talk,
       defaultStatus: ({ vars }: Answer) => mood(vars).status,
       item: { epiphany: enlighten(key, () => text.epiphany, kill) },
-      /** Wendimoop, who knows them both, does in the dark what nobody has ever done for them. */
+      /** Wendimoop does something for him in the dark, which wins him over at once. */
       async assist(answer: Answer) {
         const gain = game.music?.gain;
         if (gain) gain.value = 0;

@@ -73,7 +73,7 @@ function soothe(entry: BattleEntry): void {
   if (isCalm(notes)) befriend('somnard', entry);
 }
 
-/** Somnard dreams of it, or breathes more slowly. */
+/** Humming gives Somnard a better dream once. When he is awake, it calms him. */
 function hum(answer: Answer): void {
   const { vars, volatile: entry } = answer;
   if (vars.result === result.shocked) soothe(entry);

@@ -181,7 +181,7 @@ export const sorvak = resident('sorvak', {
   answers: {
     ...hooks,
     act: { cheer, dance, flirt, playdead },
-    /** A blow from the dead wakes Sorvak. */
+    /** A player who has played dead and strikes brings Sorvak back to his senses. */
     postfight(answer) {
       const { vars, volatile: entry } = answer;
       if (!entry.alive || vars.result !== result.shocked) return;

@@ -13,13 +13,13 @@ const { ratings: labels } = text;
 type Stunt = keyof ShowNotes['act'];
 const stunts: readonly Stunt[] = ['pose', 'flirt', 'scream'];
 
-/** An audience that has come for a villain counts otherwise, and so does one that knows who is at home in Vexalon. */
+/** Picks the amount for the present audience: the usual one, one that wants a villain, or one that knows Wendimoop. */
 export function weigh(usual: number, villain: number, home = usual): number {
   if (iFancyYourVilliany()) return villain;
   return SAVE.data.b.a_state_wendimoop ? home : usual;
 }
 
-/** Nobody forgets at once what they have just seen. */
+/** Counts how often each stunt was shown lately. */
 export function noteStunt({ choice, vars: { act } }: ShowAnswer): void {
   for (const stunt of stunts) {
     const isSeen = choice.type === 'act' && choice.act === stunt;
@@ -36,7 +36,7 @@ async function isStale(count: number, lines: readonly string[][]): Promise<boole
   return true;
 }
 
-/** What was done before is done in another way, and answered in another way. */
+/** The next words for a stunt that the player shows again. */
 const another = ({ answered }: ShowNotes, deed: keyof ShowNotes['answered'], ways: readonly string[][]): string[] =>
   ways[answered[deed]++ % ways.length];
 
@@ -65,7 +65,7 @@ export async function flirt({ vars }: ShowAnswer): Promise<void> {
   ratings(labels[`flirt${grade}`](), weigh([20, 40, 80, 160][practice], [320, 160, 80, 40][practice]));
 }
 
-/** It takes the breath away. */
+/** A scream also slows the heart down for a turn. */
 export async function scream({ vars }: ShowAnswer): Promise<void> {
   if (!(await isStale(vars.act.scream, text.act_scream0))) {
     await battler.human(...another(vars, 'scream', [text.act_scream, ...text.act_screamMore]));
@@ -107,7 +107,7 @@ export function showItem({ vars }: ShowAnswer, item: string): void {
   vars.items.push(item);
 }
 
-/** It can be thrown, once. */
+/** Throws the spanner, which the audience only likes the first time. */
 export async function throwSpanner({ vars }: ShowAnswer): Promise<void> {
   await battler.human(...text.spannerReaction(vars.spanner));
   if (isKillingRoute() || hasGoneOnKilling()) SAVE.storage.inventory.remove('spanner');

@@ -25,7 +25,7 @@ declare module '#game/records/battle' {
   }
 }
 
-/** Whether Vexalon has promised the big one, and this is it. */
+/** Whether this is Vexalon's last show, and not the talent show. */
 export const isLastShow = (): boolean => SAVE.data.n.plot >= at.core;
 
 export const boxActs: readonly Act<'burn' | 'turn'>[] = [
@@ -35,7 +35,7 @@ export const boxActs: readonly Act<'burn' | 'turn'>[] = [
 
 export const boxStatuses = [text.statusBox, text.statusBox2, text.statusBox3, text.statusBox4, text.statusBox5];
 
-/** The guest's heart is of the wrong color. */
+/** Begins the last show: Vexalon makes the heart yellow. */
 export async function openFinale(): Promise<void> {
   const [entry] = battler.volatile;
   const robot = robotOf(entry);

@@ -13,7 +13,7 @@ import type { ShowAnswer } from './vars';
 
 const text = halcyraText.b_opponent_vexalon2;
 
-/** Nobody votes anymore. */
+/** Takes the graph of the ratings away. The player's choices are no longer rated. */
 export function takeGraph(): void {
   events.off('select', selectVXO);
   const { graph } = battler.volatile[0].vars;
@@ -21,7 +21,7 @@ export function takeGraph(): void {
   void graph.alpha.modulate(renderer, 1000, 0).then(() => battler.overlay.detach(graph));
 }
 
-/** The battle is over, and the way back to it no longer has to be short. */
+/** Ends the battle. The two flags have made the opening shorter for a player who had lost. */
 export function closeShow(): void {
   SAVE.flag.b.legs = SAVE.flag.b.gloves = false;
   void events.on('battle-exit').then(deAllB);

@@ -35,7 +35,7 @@ async function explode({ volatile: entry }: ShowAnswer): Promise<void> {
   await renderer.pause(1000);
 }
 
-/** Nobody watches, and cables hold Vexalon. */
+/** A blow at Vexalon on his cables, without an audience. */
 async function hitCabled(answer: ShowAnswer, score: number): Promise<boolean> {
   const { dialogue, opponent, vars, volatile: entry } = answer;
   const { face, pose } = dancerOf(entry);
@@ -89,7 +89,7 @@ function hurry({ hp, opponent }: ShowAnswer['volatile']): void {
   else if (rate.value === 1.1 && hp < 100) void rate.modulate(renderer, 1000, 1.2);
 }
 
-/** An audience watches, and counts. */
+/** A blow at Vexalon before an audience, which rates it. */
 async function hitDancer(answer: ShowAnswer, score: number): Promise<boolean> {
   const { dialogue, opponent, volatile: entry } = answer;
   const { face, pose } = dancerOf(entry);

@@ -130,7 +130,7 @@ test.each<[where: string, group: 'vexalon2' | 'vexalon3' | 'vexalon5', state: ty
   host.hp = 1;
   await take(`fight:${target}`);
   expect(over).toHaveBeenCalled();
-  // Nobody has supper with him anymore.
+  // His cousins no longer wait for him with supper, which the flag in the middle tells.
   expect([SAVE.data.b.killed_vexalon, SAVE.data.b.a_state_wendimoop, SAVE.data.n.exp]).toEqual([killed, false, 3000]);
 });
 

@@ -16,7 +16,7 @@ const MARGIN = 3;
 /** How many notes fit beneath the graph, whatever is shot to pieces at once. */
 const ROOM = 9;
 
-/** The line seldom jumps. */
+/** Where the next piece of the line can end, from its lowest to its highest place: mostly near the middle. */
 const jumps = [0, 0.44, 0.46, 0.48, 0.5, 0.52, 0.54, 0.56, 1];
 
 /** Without anything to see, the audience drifts away; a negative gain leads to the usual rating and not past it. */

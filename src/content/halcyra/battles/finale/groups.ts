@@ -21,11 +21,11 @@ import { tellWish } from './wishes';
 
 const text = halcyraText.b_opponent_vexalon2;
 
-/** Keeps the first place, which the box has had. */
+/** An empty first opponent, in the place that Vexalon had as the box. */
 const vacancy = [new ZorvaneOpponent(), 0] as const;
 const sparks = [content.ibbExTiny3, content.ibbExShine, content.asSparkle, content.asBell];
 
-/** The first choice is nobody's: Vexalon says what he has to say, and the menu opens. */
+/** Begins with a turn without a choice: Vexalon speaks, and the menu opens. */
 function greet(isReturn = true): void {
   showNotes(battler.volatile[1]).isReturn = isReturn;
   battler.alpha.value = 1;
@@ -71,7 +71,7 @@ async function meetArmored(): Promise<void> {
 }
 
 export const finaleGroups = {
-  /** Nobody is left to watch. */
+  /** The show on the killing route. */
   vexalon2: new ZorvaneGroup({
     assets: new KintarInventory(
       ...sparks,
@@ -124,7 +124,7 @@ export const finaleGroups = {
       });
     },
   }),
-  /** A player who has seen Vexalon's legs before needn't turn him round again. */
+  /** The same for a player who has lost to Vexalon before, and needn't turn him round again. */
   vexalon3: new ZorvaneGroup({
     assets: new KintarInventory(...sparks, inventories.exMusicAssets),
     flee: false,

@@ -18,7 +18,7 @@ declare module '#game/records/battle' {
   }
 }
 
-/** Vexalon has had his turn already. */
+/** Vexalon's turn has been played already, so only the menu opens. */
 export const goOnAir: BattleHandler<ZorvaneGroup> = async () => {
   if (battler.alive.length) await battler.resume();
 };
@@ -44,7 +44,7 @@ export async function playIn(opening: KintarDaemon, song: KintarDaemon, place: n
   if (battler.alive.length) battler.music = song.instance(renderer, place);
 }
 
-/** From now on everybody watches. */
+/** Begins the show before an audience, with the graph of its ratings. */
 export function openLive(): void {
   const graph = graphGen();
   battler.overlay.attach(graph);

@@ -12,7 +12,7 @@ export const graphMetadata = {
   ratingsgain: -0.1,
   /** What comes on top at every tick. */
   ratingsboost: 0,
-  /** The height of the yellow line, and that of the box. */
+  /** The ratings at the yellow line and at the top of the graph. */
   ratingstier: 10_000,
   ratingscap: 14_000,
   /** Where the next piece of the line begins, and in how many ticks. */

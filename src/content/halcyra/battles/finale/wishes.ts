@@ -18,7 +18,7 @@ const isLimping = () => SAVE.data.n.hp <= 2 * battler.bonus_var(6);
 const isHostHurt = () => battler.alive.some(({ hp, opponent }) => hp < opponent.hp);
 const isHostFailing = () => battler.alive.some(({ hp, opponent }) => hp < opponent.hp / 4);
 
-/** Nothing that they have just seen. */
+/** What the audience would like to see now, without what it has just seen. */
 function wishes(notes: ShowNotes): StatusLines[] {
   const { boast, flirt, heel, limp, outfit, pose, scream, struck } = text.wish;
   const { act } = notes;

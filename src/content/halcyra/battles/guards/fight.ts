@@ -264,7 +264,7 @@ function watch({ killedNow = false, status }: Reaction, target: number): StatusL
 const said = (guard: 0 | 1, lines: Lines) => {
   const words = KintarUtils.provide(lines);
   if (areTogether()) {
-    // Between them there is something to see.
+    // Their words stay at the sides, so that their hands can be seen between them.
     const { x } = battler.volatile[guard].container.position;
     const edge = guard ? 200 : 6;
     return battler.monster(false, { x: edge, y: 122 }, bubbleTo({ x: x - edge, y: -14 }), ...words);
@@ -281,7 +281,7 @@ const stretch = (height: number) =>
     battler.box.position.modulate(renderer, 450, { y: height > 65 ? 100 : 160 }),
   ]);
 
-/** The bare hand has been seen, and now nothing is as it was. */
+/** Both guards have seen the bare hand, and get nervous. */
 async function unsettle(): Promise<StatusLines> {
   await say02(right.tugShock);
   await renderer.pause(850);
@@ -294,7 +294,7 @@ async function unsettle(): Promise<StatusLines> {
   return right.tugSuccessStatus;
 }
 
-/** It takes them eleven sentences, and nine years. */
+/** The guards confess their love to each other. */
 async function confess(): Promise<StatusLines> {
   const [cat, bug] = [figure(0).metadata, figure(1).metadata];
   await battler.music?.rate.modulate(renderer, 1500, 1.4);

@@ -60,7 +60,7 @@ const guard = (index: 0 | 1, key: 'rg03' | 'rg04') =>
     exp: 100,
     flirted: () => SAVE.data.b[`flirt_${key}`],
     g: 60,
-    // Whoever leaves alive does so as they stood there.
+    // A guard who is spared no longer counts as alive here, and leaves as he stood there.
     goodbye: entry => (entry.alive ? struck(index) : figure(index, entry)),
     hp: 80,
     name: () => texts[index].name(),

@@ -205,7 +205,7 @@ async function dismissDancer(scene: Scene): Promise<void> {
   await announceLast(scene);
 }
 
-/** Something that has never been shown before, for reasons. */
+/** Vexalon announces the last round. */
 async function announceLast({ host, stage, wait }: Scene): Promise<void> {
   const { robot } = stage;
   await wait(1000);

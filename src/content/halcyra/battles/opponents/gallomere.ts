@@ -104,7 +104,7 @@ async function disarm(answer: Answer): Promise<void> {
   battler.music.rate.value = 0.75;
 }
 
-/** Dead, Gallomere doesn't count as let be. */
+/** Takes back the flags that tell that Gallomere was left alive. */
 function kill(): void {
   SAVE.data.b.nk_gallomere = SAVE.data.b.spared_gallomere = false;
 }

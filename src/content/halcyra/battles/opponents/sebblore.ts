@@ -15,7 +15,7 @@ const text = halcyraText.b_opponent_sebblore;
 const vars = {
   /** How often Sebblore has been offered an arm to sit on. */
   perch: 0,
-  /** How often it has been challenged when nobody was there to keep out of it. */
+  /** How often the player has challenged Sebblore when its master wasn't there. */
   duels: 0,
 };
 

@@ -89,7 +89,7 @@ export const tadrookex = resident('tadrookex', {
   df: 4,
   exp: 90,
   g: 70,
-  // When it may go, it has gone already.
+  // If it is spared, it no longer counts as alive here, and only what it leaves behind is shown.
   goodbye: ({ alive }) => (alive ? struck() : new KintarSprite({ anchor: FEET, frames: [content.ibcTadrookexGone] })),
   hp: 110,
   mouth: { x: 20, y: -60 },

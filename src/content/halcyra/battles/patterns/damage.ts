@@ -1,5 +1,5 @@
-/** What a hit by a guard takes. */
+/** The HP that a hit by a guard takes. */
 export const DAMAGE = 5;
 
-/** What a hit by a resident takes. */
+/** The HP that a hit by a resident takes. */
 export const MILD = 4;

@@ -61,7 +61,7 @@ function swing(turn: Turn, pause: number): void {
   });
 }
 
-/** Throws all off their way that mind it, wherever they are, and leaves a word in the air. */
+/** An explosion throws everything that is `pyExplodable` off its way, and leaves a word in the air. */
 function blast(turn: Turn, at: PlainPoint): void {
   const center = new KintarPoint(at);
   for (const object of renderer.layers.menu.list) {

@@ -71,8 +71,8 @@ function letInThePond(turn: Turn): void {
 }
 
 /**
- * Begins its attack, with its knight beside it or alone. Rarely, when it is alone, it has something else in mind: that
- * is a turn of its own, which is over when the answer is.
+ * Begins its attack, with its knight beside it or alone. Rarely, when it is alone, it charms the heart instead: a turn
+ * of its own, which ends with the returned promise.
  */
 export function tadrookex(inCompany = false): Promise<void> | false {
   const turn = new Turn(DAMAGE);

@@ -96,5 +96,5 @@ export class Armored extends KintarSprite {
   }
 }
 
-/** Vexalon wears his armor, and nobody watches. */
+/** Vexalon's figure on the killing route. */
 export const armoredOf = (entry: BattleEntry): Armored => entry.figureAs(Armored);

@@ -175,5 +175,5 @@ export class Dancer extends KintarSprite {
   }
 }
 
-/** Vexalon wears his second form, and people watch. */
+/** Vexalon's figure on all other routes. */
 export const dancerOf = (entry: BattleEntry): Dancer => entry.figureAs(Dancer);

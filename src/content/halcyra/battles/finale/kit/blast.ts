@@ -39,12 +39,12 @@ function arm(size: PlainPoint, act: (target: KintarHitbox) => void): KintarHitbo
   return arm;
 }
 
-/** The upright arm. What tells near shots from far ones takes it for a very far one. */
+/** The upright arm hits things like a shot that comes from infinitely far away. */
 function burn(target: KintarHitbox): void {
   if (!target.metadata.blastable) target.fire('shot', 0, Infinity);
 }
 
-/** The one that lies across the screen. */
+/** The arm across the screen also removes `blastable` things. */
 function clear(target: KintarHitbox): void {
   if (!target.metadata.blastable) {
     burn(target);

@@ -9,7 +9,7 @@ import { column, launch, rewind } from './thrown';
 
 export interface BombOptions {
   speed?: number;
-  /** As with fodder. */
+  /** See `FodderOptions`. */
   reverse?: Vow;
 }
 

@@ -10,7 +10,7 @@ export interface FodderOptions {
   speed?: number;
   /** How far it sways to each side. */
   sway?: number;
-  /** At its confirmation the box flies back up, from however far below. Then it has to come: the box waits for it. */
+  /** When this is confirmed, the box flies back up. Until then it isn't removed below the screen. */
   reverse?: Vow;
 }
 

@@ -14,7 +14,7 @@ export interface HopboxOptions {
   height?: number;
 }
 
-/** How often the player keeps it in the air before that is no news anymore. */
+/** Each further shot at the box impresses the audience less, up to this many. */
 const FAME = 20;
 
 /** A falling box that every shot throws up. The audience likes to see it juggled. */

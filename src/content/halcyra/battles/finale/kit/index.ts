@@ -26,7 +26,7 @@ export { kitAssets } from './assets';
 export { vxaLaserXA } from './beam';
 export { sounder } from './crate';
 
-/** What others are made of. */
+/** Parts from which other attacks are made. */
 export const vxa = { fodder: crate, laser: beam };
 
 export const vxb = {

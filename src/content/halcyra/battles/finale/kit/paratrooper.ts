@@ -59,7 +59,7 @@ export function paratrooper({
     shoot(position, -side * shotSpeed);
     picture.index = 1;
     picture.enable();
-    // The gun is stronger than the gunner.
+    // The recoil throws the gunner back.
     bullet.spin.value = 10 * side;
     bullet.velocity.set(10 * side, 0);
   });

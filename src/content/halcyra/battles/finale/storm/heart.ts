@@ -118,7 +118,7 @@ async function bare(ms: number, company: Company): Promise<void> {
   await attack;
 }
 
-/** By the time it is shown, first and second. */
+/** For the first and the second time that his heart is shown. */
 export const hearts: readonly StormPiece[] = [
   { steps: [() => bare(10_000, { pause: 1000, send: () => vxb.meteor() })], width: 80 },
   { steps: [() => bare(13_000, { delay: 1000, pause: 1000, send: () => vxb.paratrooper() })], width: 80 },

@@ -8,7 +8,7 @@ import { renderer, rng } from '#game/core';
 import { halcyraText } from '../../../text';
 import type { Storm } from './piece';
 
-/** As many as count in one turn, and as many as give strength. */
+/** How many shields can be caught in a turn, and from how many on they heal the player. */
 export const MOST = 15;
 export const MANY = 10;
 

@@ -13,7 +13,7 @@ import { accompany, type Company, fling, pour } from '../outpour';
 import { applaud } from '../ratings';
 import type { Piece, Show } from './score';
 
-/** How it goes this time. */
+/** One appearance of Vexalon's heart. */
 interface Act {
   /** How long Vexalon bears it, in milliseconds, and how many shots his heart does. */
   ms: number;
@@ -198,7 +198,7 @@ const calm = { hits: 12, hover: [3, 0], ms: 10_000, sheds: false, face: 0 } as c
 const upset = { hits: 14, hover: [6, 3], ms: 13_000, sheds: true, face: 15 } as const;
 const wild = { hits: 16, hover: [6, 3], ms: 16_000, sheds: true, face: 14 } as const;
 
-/** By the time it is shown, up to the third. */
+/** For the first, second and third time that the heart is shown. */
 export const hearts = [
   heart({ ...calm, company: { pause: 3000, send: gate } }),
   heart({ ...upset, company: { delay: 1000, pause: 1000, send: parasol } }),

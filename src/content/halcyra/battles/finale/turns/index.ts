@@ -65,7 +65,7 @@ const program: readonly Piece[] = [
   hearts[2],
 ];
 
-/** The one for a player whom nobody would like to watch win. */
+/** The program for a player who has gone on killing. */
 const hardProgram: readonly Piece[] = [
   kicksHard,
   minefield,

@@ -1,4 +1,4 @@
-// A question with four answers, and no time to think. Nobody has ever asked what happens to them.
+// A question with four answers, and ten seconds to pick one.
 import { content, sounds } from '#assets';
 import { KintarAnimation, KintarHitbox } from '#engine/scene';
 import { KintarText } from '#engine/text';

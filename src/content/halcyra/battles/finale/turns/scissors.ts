@@ -11,7 +11,7 @@ import type { ShowAnswer } from '../vars';
 const SHOTS = 6;
 const REST = 15;
 
-/** Shows them. The answer lets them stay for a moment more, and takes them away. */
+/** Shows the scissors. Gives a function that takes them away, a second later or when they have cut a cable. */
 export function scissors({ vars, volatile: entry }: ShowAnswer): () => Promise<void> {
   const start = renderer.time;
   const { pose } = dancerOf(entry);

@@ -102,7 +102,7 @@ function plotCourse() {
 
 type Course = ReturnType<typeof plotCourse>;
 
-/** The answer hides it again. */
+/** Gives a function that hides the crosshair again. */
 function showCrosshair(turn: Turn, position: KintarPoint): () => void {
   const crosshair = new KintarSprite({
     alpha: 0,

@@ -23,7 +23,7 @@ const areFewerThan = (count: number) => world.population < count;
 /** Whether Tessop has warned everybody. */
 const isUnsafe = () => isThreatToTessop() || SAVE.data.b.bad_lizard;
 
-/** The phone that Tessop has made for the player lies where they will find it, since she won't hand it over herself. */
+/** Whether the phone that Tessop leaves for a player whom she avoids is missing from a room. */
 function isPhoneElsewhere(room: RoomKey): boolean {
   const { b, n } = SAVE.data;
   const { killed, leftLying } = outcome.foundry_nereth;
@@ -34,7 +34,7 @@ function isPhoneElsewhere(room: RoomKey): boolean {
   return !isThere || b.a_state_gotphone;
 }
 
-/** When the player comes in. */
+/** By tag: whether it is missing when the player enters a room. */
 export const absent: Absences = {
   // In the hotel. After the story some come back to pack.
   a_scorvin: () => isRescue() || babyEvac(true),
@@ -101,7 +101,7 @@ export const absent: Absences = {
   eblocker: () => !isLiftBlocked(),
 };
 
-/** Those on the walkways, when the player comes in, or has fought. */
+/** The same for those on the walkways, checked again after each fight. */
 export const leaving: Absences = {
   a_greenfire: () => isOver() || isUnsafe() || areFewerThan(6) || roomKills().a_path3 > 0,
   a_harpy: () => isOver() || isUnsafe() || areFewerThan(6) || roomKills().a_gribb > 1,

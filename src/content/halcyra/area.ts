@@ -21,12 +21,12 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-/** How far time is off, for a player who remembers more than one. */
+/** Distorts the time around the player. It gets worse for `amount` ticks, and then mends. */
 function bendTime(amount: number): void {
   SAVE.data.n.time_delta_add = amount;
 }
 
-/** Vexalon shows with an arm what he means: he stands behind those who fight for him. */
+/** Poses one of Vexalon's arms, as cues in his lines ask for. In these battles he is the second opponent. */
 const showWith = (arm: 'leftArmIndex' | 'rightArmIndex') => (pose: string) => {
   const figure = battler.volatile[1]?.figure;
   if (figure) figure.metadata[arm] = Number(pose);

@@ -38,7 +38,7 @@ interface Studio {
   killswitch?: boolean;
 }
 
-/** Whether something is waited for there that the player has yet to do. */
+/** Whether a scene already waits there for the player to do something, so that it isn't begun twice. */
 interface Awaited {
   active?: boolean;
 }
@@ -55,14 +55,14 @@ interface CoreSwitch extends Awaited {
 }
 
 interface RoomStates {
-  /** Whether Tessop has been waiting for the player there. */
+  /** Whether the scene already waits for the player to come near. */
   a_elevator3: { active?: boolean };
   a_split: { active?: boolean };
-  /** Whether Tavrin has been waiting for a place to say something. */
+  /** Whether Tavrin's remark already waits for the player to reach its place. */
   a_elevator4: { active?: boolean };
   /** Whether the opera has begun. */
   a_auditorium: { active?: boolean };
-  /** Tessop, while she is there, and whether the meeting with her has been waited for. */
+  /** Tessop, while she is there, and whether the scene of the first meeting already waits for the player. */
   a_lab_main: { tsop?: KintarCharacter; cutscene?: boolean };
   /** The gates about which Tessop has called. */
   a_barricade1: { trig1?: boolean; trig2?: boolean; trig3?: boolean };
@@ -77,7 +77,7 @@ interface RoomStates {
   a_core_right2: Awaited;
   a_core_right3: CoreSwitch;
   a_core_battle: Awaited;
-  /** Whether somebody is waited for there. */
+  /** Whether Tessop's call, or Shalloto, already waits for the player to come near. */
   a_hub5: { active?: boolean };
   a_lookout: { active?: boolean };
   a_vexalon1: Kitchen;

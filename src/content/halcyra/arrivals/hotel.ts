@@ -23,7 +23,7 @@ import { halcyraText } from '../text';
 
 const text = halcyraText.a_halcyra;
 
-/** A keeper behind a counter leaves it where it is. */
+/** Shows the keeper of a counter, or hides one who has left. */
 function tendCounter(tag: 'a_bedreceptionist' | 'a_foodreceptionist'): void {
   const keeper = pictureWith(tag);
   if (keeper) keeper.alpha.value = isRescue() || adultEvac() ? 0 : 1;
@@ -93,7 +93,7 @@ async function callAboutCore(): Promise<void> {
   if (SAVE.data.n.plot < at.hotel) SAVE.data.n.plot = at.hotel;
 }
 
-/** King Orvald has given a pod away, and now umbrellas sleep in it. */
+/** The frame of a pod that King Orvald has given away, with umbrellas in it. */
 const UMBRELLAS = 11;
 
 /** The hotel, and the halls on both sides of it. */

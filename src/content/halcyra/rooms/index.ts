@@ -72,7 +72,7 @@ type HalcyraRoom = (typeof lower | typeof upper)[number];
 
 declare module '#game/core/room-keys' {
   interface RoomKeys extends Record<HalcyraRoom, unknown> {}
-  /** What scenes bring into them, and look for later. */
+  /** Tags of objects that scenes add to the rooms, and look for later. */
   interface Tags extends Record<'audience' | 'dategribb' | 'hotelfood', unknown> {}
 }
 

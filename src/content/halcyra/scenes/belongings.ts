@@ -6,7 +6,7 @@ import { atlas, items, renderer, rng, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../text';
 
-/** It is good for one of the others, and then it is gone. */
+/** The player picks an opponent for an old weapon. */
 const aim = (item: keyof typeof halcyraText.b_use) => async () => {
   if (!battler.active || (await pickTarget()) === undefined) return;
   await dialogue('battlerAdvancedText', ...halcyraText.b_use[item]());

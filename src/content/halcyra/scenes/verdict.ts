@@ -5,7 +5,7 @@ import { at } from '#game/story';
 import { areGuardsDead } from '../story';
 import { notify } from './feed';
 
-/** So many are left when Tessop counts them. */
+/** With fewer residents left than this, Tessop may turn away from the player. */
 const FEW = 6;
 
 /** Tessop notices what the player does in Halcyra, and turns away, which the story doesn't wait for. */

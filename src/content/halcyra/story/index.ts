@@ -51,7 +51,7 @@ export const isStandShut = (): boolean =>
 /** Whether nobody is left who would go to the opera, or guard the way to it. */
 export const isOperaOff = (): boolean => isThreatToTessop() || hasTessopTurnedAway() || adultEvac();
 
-/** While everybody packs, the car to the Citadel waits for its own turn. */
+/** Whether the lift to the Citadel is still shut, while everybody packs. */
 export const isLiftBlocked = (): boolean => isOver() && SAVE.data.n.plot_epilogue < visit.garden && !haveAllFled();
 
 /** Whether the player's phone can do what Tessop's can: open doors, fly, and show what she posts. */

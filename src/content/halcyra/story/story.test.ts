@@ -35,7 +35,7 @@ test.for<[state: typeof SAVE.state, works: boolean]>([
   [{ n: { plot: at.verdict } }, false],
   [{ n: { plot: at.tessop } }, true],
   [{ b: { ubershortcut: true }, n: { plot: at.hotel } }, false],
-  // Whom she doesn't give one to has to take it.
+  // A player to whom Tessop gives no phone has to take it.
   [{ n: { bad_lizard: judged.threat, plot: at.craftShowEnd } }, false],
   [
     { b: { a_state_gotphone: true }, n: { plot: at.tessop, state_foundry_nereth: outcome.foundry_nereth.leftLying } },

@@ -49,11 +49,11 @@ const relic = (name: string, note: string, bleak: string, take: string, idle: st
     drop,
   });
 
-/** An opponent who is picked may have an answer to it. */
+/** No words, if the picked opponent has an answer of its own. */
 const aim = (take: string, idle: string) => () =>
   battler.volatile[battler.targetOverride ?? 0]?.opponent.metadata.reactOld ? [] : think(take, idle);
 
-/** Those who want the brand's things take it from there. */
+/** Whether an opponent wants to have the item, and has words of its own for it. */
 const isWanted = (...marks: string[]) => !isKillingRoute() && marks.some(minds);
 
 const docks = ['a_lookout', 'f_taxi', 's_taxi', 'w_wonder'];

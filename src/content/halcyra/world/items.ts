@@ -20,7 +20,7 @@ export const halcyraItems = defineItems(halcyraText, {
   legendary_hero_x: { value: -40, sell: [60, 1], healSFX: sounds.heroDark },
   dazzlebun_x: { value: -34, sell: [80, 1] },
   face_steak_x: { value: -55, sell: [50, 1] },
-  // It turns out at the first bite.
+  // Its HP are only drawn at the first bite.
   trash: { value: 0, sell: [20, 5] },
   laser: { value: 12, sell: [40, 70], type: 'weapon' },
   laser_x: { value: 10, sell: [40, 60], type: 'weapon' },

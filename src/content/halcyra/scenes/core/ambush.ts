@@ -40,7 +40,7 @@ const ambush = ({ after, before, figure, group }: Ambush) =>
     if (isHeard) void sayBelow(...before);
     await figure.walk(renderer, 3, { x: player.x, y: player.y - 60 });
     await renderer.pause(500);
-    // Whatever Tessop was saying, the floor falls away under it.
+    // Cuts off whatever Tessop was saying.
     if (isHeard) typer.reset(true);
     await battler.shatter(group);
     await battler.encounter(player, group, { keepMusic: true, notify: false });

@@ -31,7 +31,7 @@ const isHeard = () => !hasTessopTurnedAway();
 
 type PathRoom = `a_core_${'left' | 'right'}${1 | 2 | 3}`;
 
-/** The way that the player is on now. It has to be another change of mind before Tessop remarks on one again. */
+/** Notes the way that the player is on now. After another change of mind, Tessop may remark on it again. */
 function settleOn(way: number): void {
   SAVE.data.n.state_halcyra_corepath_state = way;
   SAVE.data.b.a_state_flipflopper = false;
@@ -160,7 +160,7 @@ async function meet(group: ZorvaneGroup): Promise<void> {
 
 const isInside = (room: PathRoom) => () => isIn(room) && player.x >= 160;
 
-/** Those who have seen the lamps on the other side are left alone, unless a guard didn't get up. */
+/** Whether Tessop calls after a fight: not if the lamps on the other side are done, unless an opponent has died. */
 const isWorthACall = (wasDone: boolean) => isHeard() && (!wasDone || battler.exp > 0);
 
 async function enterFirstFight(): Promise<void> {

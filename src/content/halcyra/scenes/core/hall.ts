@@ -42,7 +42,7 @@ const createBridge = (): KintarSprite =>
   picture('iooADrawbridge', { anchor: { x: 0, y: -1 }, position: { x: 260, y: 480 }, priority: -10 });
 
 const HEIGHT = 40;
-/** So many rows show when it is drawn in. */
+/** The pixels of the bridge that show when it is drawn in. */
 const EDGE = 4;
 
 /** Lets the bridge out, or draws it in. */
@@ -106,7 +106,7 @@ async function partWays(): Promise<void> {
   SAVE.data.n.plot_approach = approach.core;
 }
 
-/** How far anybody gets who goes back, which Tavrin doesn't allow. */
+/** Tavrin stops a player who goes back farther than this. */
 const BACK = 570;
 
 async function guardWayBack(): Promise<void> {
@@ -129,7 +129,7 @@ export async function enterHall(): Promise<void> {
   lightCore();
   if (lamps === switched && fights === switched) {
     instance('below', 'pathbarrier')?.destroy();
-    // When the player isn't seen, others have come to hold the core, and nobody has let the bridge out.
+    // In a scene that shows the hall without the player, the bridge isn't out.
     if (player.alpha.value > 0) temporary(createBridge(), 'below');
   }
   if (isKillingRoute()) {

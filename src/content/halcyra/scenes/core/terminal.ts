@@ -8,7 +8,7 @@ import { canSmash } from '../../text/core';
 
 const text = halcyraText.a_halcyra;
 
-/** There is a core behind the glass, and not much in front of it. */
+/** The player smashes the glass before the core, and doesn't survive it. */
 async function smash(): Promise<void> {
   await say(...text.termsmash2);
   const isGentle = SAVE.flag.b.$option_epilepsy;
@@ -20,7 +20,7 @@ async function smash(): Promise<void> {
   await battler.defeat();
 }
 
-/** A player who has nobody left to listen to can end it here. */
+/** A cruel player to whom Tessop no longer speaks can smash the terminal. */
 export const useTerminal = held(async () => {
   const isFragile = canSmash();
   choicer.result = 1;

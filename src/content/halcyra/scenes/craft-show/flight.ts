@@ -61,7 +61,7 @@ async function takeOff(course: Course, song: KintarInstance): Promise<void> {
     .then(() => {
       player.gravity.set(0);
       player.velocity.set(0);
-      // This also ends the way down to a tenth.
+      // This also ends the slowing down to a tenth, which is still under way.
       void renderer.speed.modulate(renderer, 0, 1);
       return renderer.pause(450);
     });

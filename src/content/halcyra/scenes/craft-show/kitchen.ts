@@ -14,7 +14,7 @@ import { halcyraText } from '../../text';
 
 const { overworld, story, trivia: sights } = halcyraText.a_halcyra;
 
-/** Where an ingredient is. Nobody has touched those that nothing is known of. */
+/** Where an ingredient is. One without an entry is still on its shelf. */
 export const place = { shelf: 0, hands: 1, counter: 2, cake: 3 } as const;
 
 const ingredients = {

@@ -96,7 +96,7 @@ async function chargeUp(host: KintarAnimation): Promise<void> {
   });
 }
 
-/** There is no audience. */
+/** The fight on cables, without an audience. */
 async function fightCabled(host: KintarAnimation, stage: Stage, isRetry: boolean): Promise<void> {
   const group = isRetry ? halcyraGroups.vexalon5 : halcyraGroups.vexalon4;
   if (!isRetry) await chargeUp(host);
@@ -134,7 +134,7 @@ async function fightOnAir(stage: Stage, isRetry: boolean): Promise<void> {
 export async function playShow(host: KintarAnimation, camera: Camera): Promise<void> {
   const isDoomed = hasGoneOnKilling();
   const isRetry = SAVE.flag.b[isDoomed ? 'gloves' : 'legs'];
-  // Vexalon begins as a box, and brings the rest of himself along.
+  // The fight begins with Vexalon as a box, but his second form has to be loaded, too.
   const assets = isDoomed
     ? [inventories.exAssets]
     : [inventories.exAssets, inventories.exMusicAssets, halcyraOpponents.vexalon2.assets];

@@ -1,4 +1,4 @@
-// A stage that has cost a lot, since it flies.
+// The stage of the last show, which can fly.
 import { content, sounds } from '#assets';
 import { picture } from '#content/common';
 import { type KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
@@ -67,7 +67,7 @@ export class Stage extends KintarSprite {
     await this.alpha.modulate(renderer, 1000, 1);
   }
 
-  /** It sets out, and doesn't get far. */
+  /** A first start, which only lifts the stage a little. */
   async jolt(): Promise<void> {
     sounds.appear.instance(renderer);
     await this.position.modulate(renderer, 600, { y: PLACE.y - 20 });
@@ -79,7 +79,7 @@ export class Stage extends KintarSprite {
     renderer.detach('below', this);
   }
 
-  /** It does what it was bought for. */
+  /** The stage takes off. */
   async launch(): Promise<void> {
     sounds.stab.instance(renderer);
     this.velocity.y = -THROW;

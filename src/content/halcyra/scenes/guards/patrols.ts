@@ -35,7 +35,7 @@ function stomp(picture: () => KintarAnimation): () => void {
   };
 }
 
-/** The floor falls away under everything that isn't a fight. */
+/** The floor falls away, and the fight with both guards begins. */
 async function fight(): Promise<void> {
   game.music = null;
   void battler.shatter(halcyraGroups.rg);

@@ -56,7 +56,7 @@ function useWeb(): Promise<void> {
 const assistant = () => instance('main', 'ringerNPC');
 const ring = (...lines: string[]) => talkWith(assistant()?.object, 'auto', ...lines);
 
-/** In place of a doll that had no room, or never came. */
+/** Gold in place of a doll that the player couldn't carry, or never got. */
 const DOLL = 999;
 
 async function askForPrizes(): Promise<void> {

@@ -64,7 +64,7 @@ async function recognize({ partner, robot }: Production, ghost: KintarCharacter)
   return elder;
 }
 
-/** What has stood between two rooms for years is talked about, and it turns out to be a door. */
+/** Sullimoop and Wendimoop talk about the locked door between their rooms at home. */
 async function talkThroughTheWall(
   { partner, robot }: Production,
   ghost: KintarCharacter,
@@ -134,7 +134,7 @@ async function talkThroughTheWall(
   });
 }
 
-/** One question has been written down at home. */
+/** Sullimoop asks Wendimoop home for supper. */
 async function askForSupper(
   { robot }: Production,
   ghost: KintarCharacter,

@@ -18,7 +18,7 @@ const { afear, evac, story: text } = halcyraText.a_halcyra;
 /** How long it takes until one sees who it is, in ms. */
 const WHITE = 1150;
 
-/** The floor opens, and the wrong person has been waiting under it. */
+/** The trapdoor opens, and Zeffa comes out of it with her complaints. */
 export async function interrupt({ partner, robot }: Production, stopMusic: () => void): Promise<void> {
   void battler.load(halcyraGroups.zeffa);
   await sayAbove(...text.opera34());

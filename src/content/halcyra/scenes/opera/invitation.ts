@@ -25,7 +25,7 @@ import { lightScreen } from '../lab/machines';
 
 const text = halcyraText.a_halcyra.story;
 
-/** Who is there and no character, by the names of their voices. */
+/** Those who speak but aren't characters, by the name of their voice. */
 type Cast = Record<string, KintarObject>;
 
 const fadeAway = async (figure: KintarCharacter, ms = 300) => {
@@ -96,7 +96,7 @@ async function meetElder(ghost: KintarCharacter): Promise<KintarCharacter> {
   return elder;
 }
 
-/** The mad dummy has heard a name that nobody has said. */
+/** The mad dummy bursts in. */
 async function burstIn(elder: KintarCharacter, cast: Cast): Promise<KintarAnimation> {
   const start = renderer.time;
   const dummy = new KintarAnimation({

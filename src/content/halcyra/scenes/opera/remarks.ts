@@ -42,7 +42,7 @@ export async function remarkInHall(): Promise<void> {
   void header('x1').then(() => {
     hornkin.face = 'left';
   });
-  // The line depends on what has been said before, and so it is taken before it counts.
+  // The words depend on this counter, so they are read before it goes up.
   const words = genotext.hotel1();
   SAVE.flag.n[remark]++;
   await say(...words);

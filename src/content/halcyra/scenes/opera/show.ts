@@ -109,7 +109,7 @@ async function makeEntrance(production: Production): Promise<void> {
   later(450, () => production.pose(0));
 }
 
-/** Tavrin's ear is still where it was. */
+/** On the killing route, the player tugs at Tavrin's ear during the song. */
 class EarTug {
   #figure: KintarAnimation | undefined;
   /** Tavrin's answer. A player who listens to the song may not have let him finish when it ends. */

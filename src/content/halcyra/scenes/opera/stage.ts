@@ -35,7 +35,7 @@ export class Production {
   }
 }
 
-/** What is left of the star when nobody is left to look. */
+/** Vexalon's empty machine, which stays on the stage. */
 export function layWreck(): void {
   const wreck = new KintarHitbox({
     anchor: FEET,

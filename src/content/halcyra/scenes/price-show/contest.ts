@@ -74,7 +74,7 @@ async function whisper({ guests }: Show): Promise<boolean> {
   return isPromised;
 }
 
-/** Sullimoop, once turned down, takes his time, and knows the price. */
+/** Milliseconds after which Sullimoop, once turned down, says the right price. */
 const SULKING = 15_000;
 
 function hangBoard(seconds: number): Countdown {

@@ -41,7 +41,7 @@ export const switches = {
   },
   m2climber: held(() => {
     studio().climber = true;
-    // By then Tavrin takes care of them.
+    // By then Tavrin's scene has taken over the player.
     return renderer.pause();
   }),
 };

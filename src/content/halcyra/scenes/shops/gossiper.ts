@@ -30,7 +30,7 @@ const PINK = 0xffbbdc;
 const VIOLET = 0xd4bbff;
 
 const usual = () => speech.presets.of('basic');
-/** Both fill the same numbers into their lines as everybody else. */
+/** Both keepers' lines use the same variables as all other texts. */
 const { variables } = typer;
 
 function createTyper(name: string, column: 'text1' | 'text2'): KintarTyper {
@@ -92,7 +92,7 @@ async function gossip({ b, c, s }: GossipLine): Promise<void> {
     await Promise.all([typer1.text(b), typer2.text(c)]);
     return;
   }
-  // A player who doesn't want to hear how it ends doesn't want to hear how it began.
+  // A player who skips the first half skips the second one, too.
   let isSkipped = false;
   const notice = () => {
     isSkipped = true;

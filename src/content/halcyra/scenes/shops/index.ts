@@ -26,7 +26,7 @@ function handOver(): Promise<void> | undefined {
   });
 }
 
-/** Their stories have a music of their own, which may stop for one. */
+/** Sets how loud the shop's music is, which may stop during a story. */
 function setLoudness(part: number): void {
   const song = isOver() ? currentMusic() : music.thriftShop.instances[0];
   if (song) song.gain.value = song.daemon.gain * part;

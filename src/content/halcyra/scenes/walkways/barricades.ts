@@ -22,7 +22,7 @@ declare module '#engine/scene/metadata' {
 
 const { overworld, story } = halcyraText.a_halcyra;
 
-/** From when on each gate is open. */
+/** The plot value from which on each gate is open. */
 const gates = {
   a_barricade1: { barricade1: at.firstBarricade, barricade2: at.secondBarricade, barricade3: at.thirdBarricade },
   a_barricade2: { barricade4: at.lastBarricade, barricade5: at.lastBarricade },

@@ -163,7 +163,7 @@ export function enterCar(from: RoomKey): void {
   if (from !== '_void') car().location = from;
 }
 
-/** That floor stays near. */
+/** Keeps the floor that the player comes from loaded while they are in the car. */
 export function keepNear(from: RoomKey, to: RoomKey): void {
   if ((to === 'a_lift' || to === 'a_citadelevator') && from !== '_void') rooms.of(to).neighbors = [from];
 }

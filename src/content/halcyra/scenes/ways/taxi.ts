@@ -73,7 +73,7 @@ class Streaks extends KintarObject {
   }
 }
 
-/** The way itself. The player sits where they have sat down. */
+/** Shows the boat on its way, with the player where they have sat down. */
 async function setSail(
   seat: PlainPoint,
   height: number,

@@ -16,17 +16,17 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-/** A way in which the player can walk too far. */
+/** A direction in which the player can walk too far. */
 export interface Course {
   /** How many rounds they have gone. */
   rounds: () => number;
   /** Takes so many of them back. */
   goBack: (rounds: number) => void;
-  /** Out of the last round again. */
+  /** Moves the player back out of the last round. */
   push: Partial<PlainPoint>;
 }
 
-/** So far one has to be pushed to be in the round before, even if one runs. */
+/** Pixels that put a player back into the round before, even one who runs. */
 export const BACK = 12;
 
 export interface Corridor {
@@ -35,12 +35,12 @@ export interface Corridor {
   /** The rounds that the panel still wants, sideways and up, or only up. */
   missing: () => readonly number[];
   courses: readonly Course[];
-  /** Between these the camera stays once the way on is open, and until then. */
+  /** The camera's limits once the way on is open, and before that. */
   view: readonly [left: number, right: number];
   loopView: readonly [left: number, right: number];
-  /** How far off the way on lies, to which the panel goes along. */
+  /** Pixels by which the panel moves, to where the way on begins. */
   shift: number;
-  /** Where the player comes in, then and until then. */
+  /** Where the player comes in, once the way on is open and before that. */
   entry: { face: Facing; open: PlainPoint; loop: PlainPoint };
 }
 

@@ -9,7 +9,7 @@ import { mindRounds } from './rounds';
 
 const { story } = halcyraText.a_halcyra;
 
-/** So many rounds it wants. */
+/** The rounds that the panel wants. */
 const puzzle1target = 7;
 
 const rounds = () => loopOf(first).offset ?? 0;

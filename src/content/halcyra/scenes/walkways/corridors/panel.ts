@@ -34,7 +34,7 @@ async function blink(panel: KintarAnimation, times: number, { dim, gap, lit, rat
 interface Answer {
   /** How often it blinks for joy. */
   blinks: number;
-  /** Where the story is then. */
+  /** The plot value that is set then. */
   point: number;
   /** What Tessop says to it. */
   praise: () => string[];

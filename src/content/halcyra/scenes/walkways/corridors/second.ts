@@ -15,7 +15,7 @@ interface Stage {
   /** How many rounds it wants, to the left and up, counted from where the player has come in. */
   target: { x: number; y: number };
   blinks: number;
-  /** Where the story is when it has them. */
+  /** The plot value that is set when the player has gone them. */
   point: number;
   praise: () => string[];
 }
@@ -31,7 +31,7 @@ const left = () => loopOf(second).offset ?? 0;
 const addLeft = (count: number) => {
   loopOf(second).offset = left() + count;
 };
-/** Those up are saved with the run. */
+/** The rounds upwards, which are kept in the save. */
 const up = () => SAVE.data.n.state_halcyra_puzzle2os;
 const addUp = (count: number) => {
   SAVE.data.n.state_halcyra_puzzle2os += count;

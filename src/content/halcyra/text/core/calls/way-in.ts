@@ -52,7 +52,7 @@ const goodbyes = [
 const page = (pages: readonly (() => string[])[], counter: 'state_halcyra_coreenter' | 'state_halcyra_coreleave') =>
   nth(pages, SAVE.data.n[counter]++)();
 
-/** The second one shows whose idea this was. */
+/** After the second ambush Tessop finds out that it was Vexalon's idea. */
 function explain(): string[] {
   const { killed_somnard: second, killed_sorvak: first } = SAVE.data.b;
   if (isTessopGlad())

@@ -12,7 +12,7 @@ const bubbles =
 export const host = bubbles('vexalon', 13);
 export const armored = bubbles('vexalon', 18);
 
-/** A viewer on the phone. Only Vexalon's words stand still. */
+/** A viewer on the phone, whose letters tremble. */
 export const caller =
   (speaker: string) =>
   (...lines: string[]): string[] =>

@@ -7,7 +7,7 @@ import { content } from './content';
 const group = (...keys: Key[]) => new KintarInventory(...[...new Set(keys)].map(key => content[key]));
 
 const ways = ['Down', 'Left', 'Right', 'Up'] as const;
-/** Whoever looks up shows no face, so talking or sad makes no difference. */
+/** The directions in which a face is seen. From behind, talking or sad pictures would look the same. */
 const facing = ['Down', 'Left', 'Right'] as const;
 const talking = ['', 'Talk'] as const;
 const gaits = ['', 'Run'] as const;

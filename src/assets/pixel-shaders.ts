@@ -15,7 +15,7 @@ const darken =
 export const dark01 = darken(85);
 export const dark02 = darken(117);
 
-/** The companion's true face: of all colors only those with no or full red stay. */
+/** Tavrin's true face: all pixels become black, but those whose red is 0 or 255. */
 export const tavrinTrueColorFilter: PixelShader = (red, _green, _blue, alpha) =>
   red === 0 || red === 255 || alpha === 0 ? undefined : [0, 0, 0, 1];
 

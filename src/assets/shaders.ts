@@ -113,7 +113,7 @@ export const shaders = {
     uniforms: { minX: 0, medX: 320, maxX: 640, minY: 0, medY: 240, maxY: 480, rads: 0 },
   },
   mirror: { vertex: vert_standard, fragment: mirror, uniforms: { middle: 320 } },
-  /** In the honey of lit windows. */
+  /** In the color of lit windows. */
   rim: { vertex: vert_standard, fragment: rim, uniforms: { width: 2, red: 1, green: 0.82, blue: 0.35 } },
   waver: {
     vertex: vert_standard,

@@ -34,8 +34,8 @@ const speeches = new WeakMap<Speech, { now: Speech }>();
 const originals = new WeakMap<object, unknown>();
 
 /**
- * Makes a leaf one that goes along with the language even for those who took it out of its tree: a function passes calls
- * on, and a list, which changes its lines in place, belongs to one leaf alone.
+ * Makes a leaf follow the language even for code that has taken it out of its tree. A function becomes one that passes
+ * calls on. A list that another leaf uses is copied, since its lines are exchanged in place.
  */
 function enliven(leaf: unknown): unknown {
   if (Array.isArray(leaf)) {
@@ -51,9 +51,9 @@ function enliven(leaf: unknown): unknown {
   return live;
 }
 
-/** Lets a leaf say something else, and answers what has to stand in its place then. */
+/** Gives a leaf other words, and returns the value that has to stand in its place then. */
 function rephrase(leaf: unknown, wording: unknown): unknown {
-  // What a language leaves English it may have taken from the live tree.
+  // A language pack may have taken this leaf from the live tree, to leave it in English.
   const words = originals.get(wording as object) ?? wording;
   if (Array.isArray(leaf) && Array.isArray(words)) {
     leaf.splice(0, leaf.length, ...words);
@@ -74,10 +74,7 @@ function eachLeaf(tree: TextTree, change: (leaf: unknown) => unknown): void {
 /** What the live trees say in English. */
 const english = new WeakMap<object, TextTree>();
 
-/**
- * Makes a text tree one that goes along with the language, also for those who take something out of it before it is
- * registered.
- */
+/** Makes a text tree follow the language, also for code that takes something out of it before it is registered. */
 export function liveText<Tree extends object>(tree: Tree): Tree {
   if (english.has(tree)) return tree;
   const copy = translator.cascadeClone(tree as TextTree);
@@ -121,7 +118,7 @@ export const translator = {
   addText(key: string, tree: object): void {
     translator.texts.push([key, tree as TextTree, Object.keys(tree)]);
     translator.registry.register(key, new ZorvaneTranslatable(english.get(liveText(tree))!));
-    // What comes late speaks the language of the rest.
+    // A tree that is registered late gets the present language, too.
     if (translator.language !== 'default') void translator.updateLanguage(translator.wanted);
   },
 

@@ -14,7 +14,8 @@ import { content } from '../content';
 export const context = new AudioContext();
 KintarAudioUtils.context = context;
 
-// Browsers keep a context silent until the player acts, and not every act counts: each is tried until one did.
+// Browsers keep a context silent until the player acts, and not every kind of act counts. So each one tries again until
+// the context runs.
 const gestures = ['keydown', 'pointerup', 'click'];
 const wake = async () => {
   dropUnheard();

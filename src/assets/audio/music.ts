@@ -6,7 +6,7 @@ import { context, effectSetup, musicOpts, musicRouter, soundOpts } from './graph
 const piece = (key: AudioKey, options?: Partial<DaemonOptions>) =>
   new KintarDaemon(content[key], { ...musicOpts(), ...options });
 
-/** Follows the volume of the effects, as part of the place. */
+/** Background noise of a place. It loops like music, but follows the volume of the sound effects. */
 const ambience = (key: AudioKey, options?: Partial<DaemonOptions>) =>
   new KintarDaemon(content[key], { ...soundOpts(), loop: true, ...options });
 

@@ -6,11 +6,11 @@ import { context, convolver, effectSetup, musicOpts, soundOpts, soundRouter } fr
 const effect = (key: AudioKey, options?: Partial<DaemonOptions>) =>
   new KintarDaemon(content[key], { ...soundOpts(), ...options });
 
-/** Follows the volume of the music. */
+/** A sound effect that follows the volume of the music. */
 const musical = (key: AudioKey, options?: Partial<DaemonOptions>) =>
   new KintarDaemon(content[key], { ...musicOpts(), ...options });
 
-/** Has a room of its own, and may be heard any number of times at once. */
+/** A sound effect with its own way to the speakers, of which any number may play at once. */
 const staged = (key: AudioKey, options: Partial<DaemonOptions>) =>
   new KintarDaemon(content[key], { context, ...options });
 

@@ -15,5 +15,5 @@ export const each = <const Parts extends readonly Part[]>(...parts: Parts) =>
     [''],
   ) as Combined<Parts>[];
 
-/** All keys that begin so. */
+/** All keys that start with this text. */
 export const family = (beginning: string) => (Object.keys(kinds) as Key[]).filter(key => key.startsWith(beginning));

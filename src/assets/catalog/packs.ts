@@ -6,7 +6,7 @@ import type { Key } from './keys';
 const ways = ['Down', 'Left', 'Right', 'Up'] as const;
 const gaits = ['', 'Run'] as const;
 
-/** What each of the screens shows that may be the first one. */
+/** The files for the screens that can be the first one of the program. */
 const greeting = (): Key[] => [...fonts, 'asMenu', 'asSelect', 'ieSplashBackground'];
 
 /** The title with its story and the dance of the credits. */

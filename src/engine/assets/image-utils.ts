@@ -53,7 +53,7 @@ function parseColor(text: string): number {
 }
 
 export const KintarImageUtils = {
-  /** One transparent pixel: what an image shows that isn't there. */
+  /** One transparent pixel, shown in place of an image that can't be loaded. */
   EMPTY: new ImageSource({ resource: new OffscreenCanvas(1, 1) }) as TextureSource,
   /** The 24-bit color of a CSS color text; white for a text that is none. */
   color: new KintarCache(parseColor),

@@ -35,8 +35,9 @@ export class KintarImage extends KintarAsset<TextureSource> {
   });
 
   /**
-   * Those that show it. In a Set, each table that it outgrows would point to the next and keep its entries: one of them
-   * among the browser's old objects would hold every bullet that has gone since, until the next great clean-up.
+   * The sprites that show the picture. An array, since a `Set` that grows leaves its old tables behind: one of those
+   * that has got among the browser's old objects would keep every dropped bullet until the next full garbage
+   * collection.
    */
   readonly sprites: TextureHolder[] = [];
 
@@ -51,7 +52,7 @@ export class KintarImage extends KintarAsset<TextureSource> {
     return super.value ?? KintarImageUtils.EMPTY;
   }
 
-  /** Puts the picture on a sprite, now or as soon as it has loaded: all of it, to be cropped by whoever draws it. */
+  /** Puts the whole picture on a sprite, now or as soon as it has loaded. Whoever draws the sprite crops it. */
   show(sprite: TextureHolder): void {
     if (!this.sprites.includes(sprite)) this.sprites.push(sprite);
     retexture(sprite, this._value);
@@ -90,7 +91,7 @@ function retexture(sprite: TextureHolder, image?: TextureSource): void {
     return;
   }
   const texture = new Texture({ source: image, frame: new Rectangle(0, 0, image.width, image.height), dynamic: true });
-  // Pictures never change their size, and a list of hundreds who wait for that would be copied whenever one goes.
+  // Pictures never change their size, and whenever one of their hundreds of listeners went, the list would be copied.
   image.off('resize', texture.update, texture);
   sprite.texture = texture;
 }

@@ -16,7 +16,7 @@ const convolver = (context: BaseAudioContext, seconds: number, envelope = (fract
   createReverb(context, seconds, envelope);
 
 export const KintarAudioUtils = {
-  /** Silence of one frame: what a sound plays whose file isn't there. */
+  /** One frame of silence, played in place of a sound file that can't be loaded. */
   EMPTY: new AudioBuffer({ numberOfChannels: 2, length: 1, sampleRate: 8000 }),
   /** The context on which files are decoded; the game assigns its own before it loads any. */
   context: undefined as BaseAudioContext | undefined,

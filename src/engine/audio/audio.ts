@@ -2,7 +2,7 @@ import { FileCache, KintarAsset } from '#engine/assets';
 import { KintarUtils } from '#engine/core';
 import { KintarAudioUtils } from './audio-utils';
 
-/** Frames prepared between two frames of the display, which long music would hold up otherwise. */
+/** The sound frames that are prepared between two frames of the display: a whole song at once would hold it up. */
 const SLICE = 65536;
 
 /**

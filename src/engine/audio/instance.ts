@@ -15,7 +15,7 @@ const RELEASE = 0.01;
 /** One-shots shorter than this, in seconds, aren't worth hearing late. */
 const BRIEF = 5;
 
-/** What has been started while the browser lets nothing be heard. */
+/** Sounds that were started while the audio context was suspended, such as before the player's first key press. */
 const unheard = new Set<KintarInstance>();
 
 /**
@@ -39,7 +39,7 @@ interface PlayingNodes {
   offset: number;
   /** The sound's own rate, before the game speed. */
   rate: number;
-  /** When it was started, by the context's clock, which stands still while nothing can be heard. */
+  /** When the sound was started, by the context's clock, which stands still while the context is suspended. */
   readonly start: number;
 }
 

@@ -1,9 +1,9 @@
-/** Fills the reverbs that nothing was heard through yet. */
+/** The functions that fill reverbs with noise, kept until something is heard through the reverb. */
 const silent = new WeakMap<AudioNode, () => void>();
 
 /**
- * Makes a reverb out of noise. `envelope` gives its loudness over the fraction of its length that has passed. To make the
- * noise takes longer than all else that the program's sound begins with, so that waits for `wakeReverb`.
+ * Makes a reverb out of noise. `envelope` gives its loudness over the fraction of its length that has passed. Making
+ * the noise takes longer than the rest of the audio's start, so it waits for `wakeReverb`.
  */
 export function createReverb(
   context: BaseAudioContext,

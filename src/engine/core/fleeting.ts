@@ -1,9 +1,10 @@
 /**
- * An empty list for something that is made and dropped by the thousand, as bullets are.
+ * An empty list for objects that are made and dropped by the thousand, such as bullets.
  *
- * The browser watches what becomes of every `[…]` and `{…}` in the source. Once it has seen a volley of them survive, it
- * puts all later ones straight among its old objects, and there a dead one keeps what it points to alive until the next
- * great clean-up: each small one then has to move thousands of bullets that are gone, and a frame is lost. What comes
- * from `new` or from here isn't watched. So whatever a bullet owns that points back at it is one of these or has a class.
+ * The browser watches what becomes of every `[…]` and `{…}` in the source. Once a volley of them has survived, it puts
+ * all later ones straight among its old objects. There, a dead one keeps alive what it points to until the next full
+ * garbage collection: each small collection has to move thousands of dropped bullets, and a frame is lost. Objects made
+ * by `new` or by this function aren't watched. So every object that a bullet owns and that points back at the bullet
+ * comes from here or has a class.
  */
 export const fleetingList = <Item>(): Item[] => Array.of<Item>();

@@ -23,7 +23,7 @@ function spread(size: number, index: number, count: number): number {
   return count <= 1 ? 0 : ((index - half) / half) * size;
 }
 
-/** The same with each item in the middle of a slot of its own; the item after the last begins anew. */
+/** Like `spread`, with each item in the middle of a slot of its own; indexes past the last one start again. */
 const spread_quantize = (size: number, index: number, count: number) => spread(size, (index % count) + 0.5, count + 1);
 
 /** A sine wave between 0 and 1 with the period 1, in steps of whole degrees. */

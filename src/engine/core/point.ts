@@ -8,7 +8,7 @@ export interface PlainPoint {
   y: number;
 }
 
-/** Both axes as one number, or a record whose missing axis counts as 0 where nothing else is said. */
+/** One number for both axes, or a record. A missing axis counts as 0 unless something else is said. */
 export type PointLike = number | Readonly<Partial<PlainPoint>>;
 
 /** A direction in degrees and a length. */
@@ -92,7 +92,7 @@ export class KintarPoint implements PlainPoint, Tweened {
     return this.angleFrom(x, y) + 180;
   }
 
-  /** Rounds up on a grid of `x` (and `y`) steps to the unit, as `floor` and `round` do in their way. */
+  /** Rounds each axis up to a multiple of 1/`x` (and 1/`y`). `floor` and `round` take the same arguments. */
   ceil(x: PointLike = 1, y = yOf(x)): KintarPoint {
     return new KintarPoint(Math.ceil(this.x * xOf(x)) / xOf(x), Math.ceil(this.y * y) / y);
   }

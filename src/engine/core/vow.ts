@@ -9,7 +9,7 @@ export class Vow {
     for (const callback of this.callbacks) callback();
   }
 
-  /** Runs the callback at the confirmation, or at once when that has been. */
+  /** Runs the callback when the signal comes, or at once if it has come already. */
   // biome-ignore lint/suspicious/noThenProperty: this is what makes a vow awaitable.
   then(callback: (value?: undefined) => void): void {
     if (this.active) this.callbacks.push(callback);

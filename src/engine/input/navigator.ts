@@ -87,7 +87,7 @@ export class KintarNavigator<Entry = unknown> extends KintarEventHost<NavigatorE
   }
 }
 
-/** Steps from an index that may lie past the end of a list grown shorter, and around the ends. */
+/** The index `step` places on, starting again past either end. `index` may lie past the end of a shortened list. */
 function move(index: number, step: number, length: number): number {
   const target = Math.min(index, length - 1) + step;
   if (target < 0) return Math.max(length - 1, 0);

@@ -49,7 +49,7 @@ export class KintarAnimation extends KintarSprite {
     const part = cropped(this.subcrop, w, h);
     crop.left = x + part.x;
     crop.top = y + part.y;
-    // Negative, so that they tell the edges' own places in the sheet.
+    // Negative, since a negative crop counts from the opposite edge (see `Crop`).
     crop.right = -(crop.left + part.width);
     crop.bottom = -(crop.top + part.height);
     if (this.extrapolate) this.duration = Math.round(current.duration / KintarMath.FRAME);

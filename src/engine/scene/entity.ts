@@ -13,7 +13,7 @@ export type FaceSprites = Record<Face, KintarSprite>;
 export interface EntityOptions extends SizedOptions {
   face?: Face;
   sprites?: FaceSprites;
-  /** How far it backs off at a time from what it runs into. */
+  /** The pixels by which it backs off at a time from an obstacle. */
   step?: number;
 }
 
@@ -136,7 +136,7 @@ export class KintarEntity extends KintarHitbox {
     const start = position[axis];
     position[axis] += distance;
     const hits = overlapped(this, obstacles);
-    // Counted from the start: whoever gets nowhere is back exactly there, and not a rounding error away.
+    // Counted from the start position: an entity that can't move is back exactly there, without a rounding error.
     let way = distance;
     while (way !== 0 && hits.some(hit => this.detect(hit))) {
       way -= Math.sign(distance) * this.step;

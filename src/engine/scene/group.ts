@@ -10,7 +10,7 @@ import { watchArray } from './watched';
  * reported and keeps none of the others from its turn.
  */
 export class ObjectGroup {
-  /** Numbers the stackings of all groups: an object whose number isn't the last one has left its container. */
+  /** Numbers each sorting of a container: objects that belong there get the number, those without it are removed. */
   static #stackings = 0;
 
   /** Whether the list has changed since the last tick. */
@@ -20,11 +20,11 @@ export class ObjectGroup {
   #objects: KintarObject[] | undefined;
   #dumpster: Set<KintarObject> | undefined;
 
-  /** Those with something to show, from the lowest to the highest. */
+  /** The objects that have something to show, from the lowest to the highest. */
   #drawn = fleetingList<KintarObject>();
-  /** Those that lie in the container. */
+  /** The objects whose nodes lie in the container at present. */
   readonly #shown = fleetingList<KintarObject>();
-  /** Whether they lie there in the right order. */
+  /** Whether those nodes lie there in the right order. */
   #stacked = true;
 
   /**
@@ -41,7 +41,7 @@ export class ObjectGroup {
     return this.#list;
   }
 
-  /** The same list for editing in any way: parents and drawing follow. What it loses is not torn down. */
+  /** The same list, to be edited like any array: parents and drawing follow. What is removed isn't torn down. */
   get objects(): KintarObject[] {
     this.#objects ??= watchArray(
       this.#list,
@@ -137,7 +137,7 @@ export class ObjectGroup {
   }
 
   /**
-   * Touches only what comes, goes or changes its place: the GPU's scene is slow to take things in. In a battle this
+   * Touches only nodes that come, go or change their place, since PixiJS is slow to take them in. In a battle this
    * happens on every tick, so it makes no lists of its own.
    */
   #stack(): void {

@@ -42,7 +42,7 @@ export class KintarObject extends KintarBase {
 
   /** Its place in the drawing order of the group. */
   z = 0;
-  /** The number of the stacking in which a group last drew it. */
+  /** The number of the last sorting (see `ObjectGroup`) in which a group drew the object. */
   stacking = 0;
 
   // Most objects have neither children nor offsets.
@@ -62,7 +62,7 @@ export class KintarObject extends KintarBase {
     this.velocity = new KintarPoint(options.velocity);
     if (options.offsets) this.#offsets = options.offsets.map(offset => new KintarPoint(offset));
     if (options.objects) for (const child of options.objects) this.#group().push(child);
-    // What draws has a node from the start, so that it lies in its place when it is first drawn.
+    // Subclasses that draw get their node at once, so that it already lies in its place when they first draw.
     if (this.draw !== KintarObject.prototype.draw) void this.container;
   }
 

@@ -58,7 +58,7 @@ const WHOLE = 1 - 1e-6;
  * objects move and the picture is set up anew. Without a canvas it is a mere clock and takes nothing from the GPU.
  */
 export class KintarRenderer<Layer extends string = string> extends KintarBase implements Clock {
-  /** The last word on every style value. */
+  /** The default of every style value that neither an object nor its parents nor the renderer sets. */
   static style: Style = {
     blend: 'normal',
     border: 1,
@@ -304,7 +304,7 @@ export class KintarRenderer<Layer extends string = string> extends KintarBase im
 
   #render(): void {
     this.fader.alpha = 1 - this.alpha.value;
-    // The GPU would fill the whole canvas with it all the same.
+    // A transparent fader is hidden: the GPU would still fill the whole canvas with it.
     this.fader.visible = this.fader.alpha > 0;
     this.updateFilters();
     const camera = this.#camera(this.position);

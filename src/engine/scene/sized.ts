@@ -5,7 +5,7 @@ export interface SizedOptions extends AnchoredOptions {
   size?: PointLike;
 }
 
-/** An object that is told its size. */
+/** An object whose size is set, instead of following from what it shows. */
 export class KintarSizedObject extends KintarAnchoredObject {
   size: KintarPoint;
 

@@ -19,7 +19,7 @@ export interface SpriteOptions extends AnchoredOptions {
   step?: number;
 }
 
-/** The GPU's sprites that nobody uses just now. They are handed on, since a dropped one is slow to leave the memory. */
+/** PixiJS sprites that no object uses at present, kept for the next: a dropped one is slow to leave the memory. */
 const spares: Sprite[] = [];
 
 /** A picture, or several that follow each other. */

@@ -1,6 +1,6 @@
 /**
- * The array as code sees that may edit it in any way: `joined` and `left` hear of every item that comes and goes. An
- * item that only moves within the array is told as both. Whoever reads the array often reads the original.
+ * A proxy of the array that may be edited in any way: it calls `joined` and `left` for every item that comes and goes,
+ * and both for one that only moves. Code that reads often reads the original array, which is faster.
  */
 export function watchArray<Item>(array: Item[], joined: (item: Item) => void, left: (item: Item) => void): Item[] {
   const set: ProxyHandler<Item[]>['set'] = (_, key, value) => {
@@ -28,7 +28,7 @@ export function watchArray<Item>(array: Item[], joined: (item: Item) => void, le
 
 const INDEX = /^\d+$/;
 
-/** The array with its gaps filled at first sight: reading a missing index makes the item. */
+/** The array as a proxy without gaps: reading a missing index makes the item. */
 export function fillArray<Item>(array: Item[], make: () => Item): Item[] {
   const get: ProxyHandler<Item[]>['get'] = (_, key, reader) => {
     if (typeof key === 'string' && !(key in array) && INDEX.test(key)) array[Number(key)] = make();

@@ -12,13 +12,13 @@ export const comp = {
   stroke: -1,
   /** How far glyphs are shaken about. */
   shake: { x: 0, y: 0 },
-  /** Whether it turns the hue, its period, radius and speed. */
+  /** How glyphs circle: `h` whether their hue turns, `p` the period, `r` the radius, `s` the speed. */
   swirl: { h: false, p: 0, r: 0, s: 0 },
-  /** The word being spelled, its next letter (-1 for no word), and what the widest word would take more than it. */
+  /** The word being spelled, the index of its next letter (-1 for no word), and how much wider the widest word is. */
   wordify: { index: -1, room: 0, word: '' },
   /** The characters that may show in place of the written ones. */
   mystify: [] as string[],
-  /** Those that have shown already. */
+  /** The characters of `mystify` that have been shown already. */
   mystify_bucket: [] as string[],
 
   /** Stands for a list that isn't given. */

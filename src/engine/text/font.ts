@@ -88,7 +88,7 @@ export class KintarFont extends KintarInventory<[KintarImage, KintarStringData<F
     this.textures.clear();
   }
 
-  /** What was cut meanwhile from the old atlas mustn't outlive it. */
+  /** Glyphs may have been cut from the old atlas since `reset`. They mustn't outlive it. */
   protected override unloader(): void {
     this.reset();
     super.unloader();

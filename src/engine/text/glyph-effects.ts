@@ -5,7 +5,7 @@ import { comp } from './comp';
 
 const SQRT_THIRD = Math.sqrt(1 / 3);
 
-/** The character that stands for a written one, or none, while words are picked at random or letters scrambled. */
+/** The character to draw for a written one, or none, while a code picks words at random or scrambles letters. */
 export function disguise(character: string): string {
   const { cursor, wordify, mystify, mystify_bucket } = comp;
   if (wordify.index !== -1) {
@@ -14,7 +14,7 @@ export function disguise(character: string): string {
   }
   if (mystify.length === 0 || character === '') return character;
   const [taken] = mystify.splice(Math.floor(Math.random() * mystify.length), 1);
-  // All have had their turn: they come back, the last one as late as it can.
+  // All characters have been shown: they become available again, except the latest, which waits for the next round.
   if (mystify.length === 0) mystify.push(...mystify_bucket.splice(0));
   (mystify.length === 0 ? mystify : mystify_bucket).push(taken);
   return taken;

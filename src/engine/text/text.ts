@@ -55,10 +55,10 @@ export class KintarText extends KintarAnchoredObject implements CodedText {
     stroke: -1,
   };
 
-  /** Draws since the text came into sight, by which it swirls. */
+  /** How often the text was drawn since it came into sight. Its swirl follows this. */
   swirl_time = 0;
 
-  /** A chance that will serve once more, so that a word picked at random stays for two draws. */
+  /** The last random number, kept for one more draw, so that a randomly picked word stays for two; else NaN. */
   wordify_rand = Number.NaN;
 
   #stale = true;

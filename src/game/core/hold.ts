@@ -3,7 +3,7 @@
 /** All who hold the player, who walks when there are none. */
 const holds = new Set<Hold>();
 
-/** Whoever needs the player to stand still takes a hold, and gives it back. None has to know of the others. */
+/** Code that needs the player to stand still takes a hold and gives it back. It needn't know of any other hold. */
 export class Hold {
   /** Somebody who never gives it back leaves the player standing for good. */
   static take(): Hold {

@@ -1,6 +1,6 @@
 // The launch parameters: the query part of the page's address.
 
-// What the browser's history notes beside the address, where no link can write.
+// Marks in the browser's history state, which no link can set.
 const USED = 'used';
 const RELOADED = 'reloaded';
 
@@ -12,10 +12,9 @@ export function markReload(): void {
   history.replaceState(RELOADED, '', location.href);
 }
 
-// Parameters count for the start they were given to. When the player reloads the page, the browser has made up its mind
-// about the address before the page can clear it, so what an earlier start left in it is dropped here. A page that was
-// reloaded while it was still on its way has used nothing yet, and whoever follows the same link again means it, though
-// the browser may keep its note.
+// Launch parameters count for one start only. When the player reloads the page, they are still in its address, so those
+// that an earlier start has used are dropped here. They count if that start was cut short before it could use them, or
+// if the player follows the same link again, for which the browser may have kept the mark.
 const bareAddress = location.origin + location.pathname;
 const [navigation] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
 const isLeftOver = history.state === USED && navigation?.type !== 'navigate';

@@ -10,7 +10,7 @@ export interface ItemDefinition {
   value: number;
   /** Ticks that it adds to the time without harm after a hit. */
   inv?: number;
-  /** What it is worth to others. */
+  /** The sum of these two is what it adds to the ratings when it is put on in Vexalon's last show. */
   sell1?: number;
   sell2?: number;
   text: {

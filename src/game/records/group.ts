@@ -15,7 +15,7 @@ export class ZorvaneGroup {
   grid: KintarImage | null = null;
   /** Runs the enemy's turn, once the opponent has answered the choice. */
   handler: BattleHandler<ZorvaneGroup> | null = null;
-  /** By this number random encounters avoid those met last; a group without one may come at any time. */
+  /** Random encounters avoid the numbers of the groups met last. A group without one may come at any time. */
   id = Number.NaN;
   /** Called when the battle begins; false leaves it to the group to open the menu. */
   init: () => boolean = () => true;

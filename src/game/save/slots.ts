@@ -96,7 +96,7 @@ export function restartSlot(state: SaveState): void {
   SAVE.known = text;
 }
 
-/** Sets the marks of the last run aside until the new one is saved: whoever leaves before that is back in the old one. */
+/** Drops the last run's marks once the new run is saved. A player who leaves before that is back in the old one. */
 export function shelveMarkers(): void {
   const { namespace } = SAVE;
   for (const key of itemsOf(namespace)) if (/^:[bns]:_/.test(key.slice(namespace.length))) SAVE.hostages[key] = null;

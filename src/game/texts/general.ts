@@ -1,4 +1,4 @@
-/** Somebody who has no name yet: as many letters as it has, and those that it may turn out to have. */
+/** A name that isn't known yet: `name` gives its length, the others the letters that take turns in its place. */
 const nobody = { capitals: 'ABCDEFGHIJKLMNOPQRSTUVWXYZ', letters: 'abcdefghijklmnopqrstuvwxyz', name: 'aaaaaa' };
 
 /** Letters that never stand still, in typed text. */

@@ -170,10 +170,10 @@ export const nicknames = new Map([
   ['zimble', 'zimbl'],
 ]);
 
-/** Whose owners won't share them. */
+/** Names that can't be chosen: the empty one, and those that belong to somebody of the story. */
 export const takenNames = ['', 'tessop', 'orvald', 'tavrin', 'tamsel', 'gribb', 'morvena', 'zimbl', 'zimby', 'nereth'];
 
-/** The brothers answer in their own hands. */
+/** The fonts in which Gribb and Osbrick answer to their own names. */
 export const nameFonts: Record<string, readonly [font: KintarFont, size: number]> = {
   grib: [content.fComicSans, 16],
   gribb: [content.fComicSans, 16],

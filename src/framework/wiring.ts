@@ -34,7 +34,7 @@ export function wire(): void {
   typer.on('idle', shutMouths);
   typer.on('text', showText);
 
-  // Whatever is let go of while the window is in the background, nobody hears of.
+  // The browser doesn't tell of keys that are let go of while the window is in the background.
   addEventListener('blur', releaseKeys);
 
   const { input } = freetext;

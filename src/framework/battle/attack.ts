@@ -28,7 +28,7 @@ export interface AttackOptions {
   silent?: boolean;
 }
 
-/** The score from which on all bars have been stopped in the middle. */
+/** The least score of a strike whose bars were all stopped in the middle. */
 export const PERFECT = 1 - mechanics.span.min / mechanics.span.range;
 
 /** The damage that the player does with a score. */

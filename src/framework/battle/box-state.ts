@@ -4,9 +4,9 @@ import { ZorvaneBox } from '#game/records';
 class BattleBox extends ZorvaneBox {
   /** Draws the lines that the purple heart runs on. */
   readonly lines = new KintarObject();
-  /** Nothing here is seen outside the box. */
+  /** Holds the bullets. Nothing in here is drawn outside the box. */
   readonly bullets = new KintarObject();
-  /** What goes with the box and may reach out of it. */
+  /** Holds what moves with the box and may reach out of it. */
   readonly front = new KintarObject();
 
   constructor() {
@@ -24,28 +24,28 @@ export function reposition(width = 282.5): void {
   battleBox.size.set(width, 65);
 }
 
-/** From one line to the next. */
+/** Pixels from one line to the next. */
 export const LINE_GAP = 20;
 
-/** What belongs to one ride on lines. */
+/** How the lines are in one enemy turn. */
 const newLines = () => ({
   active: false,
-  /** What it costs to be carried over the edge. */
+  /** The damage when scrolling lines carry the heart over the edge. */
   damage: 6,
-  /** The first line, below the top. */
+  /** Pixels from the top of the lines to the first one. */
   offset: 12.5,
-  /** How far the lines scroll in a tick. */
+  /** Pixels that the lines scroll in a tick, downwards. */
   loop: 0,
   /** Whether the heart goes sideways with the box. */
   sticky: true,
   /** The way of a heart that changes the line: 1 is down, -1 up. */
   swap: 0,
-  /** Whether that has begun in this tick. */
+  /** Whether the heart has begun to change the line in this tick. */
   swap_invuln: false,
   width: 100,
   /** The x of the box that the heart went along with last, and how far the heart is below the top. */
   pos: { x: 0, y: 0 },
-  /** The edges, where they aren't the box's. */
+  /** The limits of the heart's height on the screen, where they aren't the edges of the box. */
   maxY: null as number | null,
   minY: null as number | null,
 });

@@ -45,7 +45,7 @@ export const box = {
 
 const { bullets, front, lines } = battleBox;
 
-/** Leaves what is in the box in its place on the screen, wherever the box has gone. */
+/** Moves the contents against the box, so that they keep their place on the screen when the box moves. */
 export function settleContents(): void {
   const { x, y } = battleBox.position;
   bullets.position.set(-x, -y);

@@ -69,7 +69,7 @@ const TAIL = 13;
 /** How wide a bubble is on the screen, and one for short rows. */
 export const BUBBLE_WIDTH = 117;
 export const NARROW_WIDTH = 75;
-/** What is wanted of a tail that comes out of an edge. */
+/** How wide a tail is where it leaves the bubble, and how far it stays from the bubble's corners. */
 const [ROOT, CORNER] = [7, 14];
 
 /** A tail that reaches out of the upper or the lower edge of a bubble, row by row as all pictures are drawn. */
@@ -119,7 +119,7 @@ export const bubbleTo =
     return bubble.on('tick', () => tail.fit(shape.compute().y / 2 + EDGE / 2));
   };
 
-/** The bubbles by whom they were first made for. Those with a 2 hang to the left of their place. */
+/** Speech bubbles by the character that they were first made for. Those with a 2 hang to the left of their place. */
 export const bubbles = {
   dummy: design({ image: ibuBubbleDummy, text: { x: 10, y: 5 } }),
   dummy2: design({ image: ibuBubbleDummy, mirrored: true, text: { x: -77, y: 5 } }),

@@ -3,7 +3,8 @@ import type { KintarHitbox } from '#engine/scene';
 import type { HeartColor } from './heart-state';
 
 /**
- * Whom a bullet hits: white everybody, blue who moves, orange who stands still. The others heal, yellow without a sound.
+ * When a bullet hurts the heart: white always, blue if the heart moves, orange if it stands still. Green and yellow
+ * ones heal, yellow without a sound.
  */
 export type BulletColor = 'white' | 'blue' | 'orange' | 'green' | 'yellow';
 
@@ -25,7 +26,7 @@ declare module '#engine/scene/metadata' {
 
     /** The height at which a blue heart can stand on it. */
     platform?: number;
-    /** Hears of shots and blasts as "shot". */
+    /** Gets a "shot" event when a shot or a blast hits it. */
     shootable?: boolean;
     /** Swallows shots with a sound. */
     absorb?: boolean;

@@ -16,7 +16,7 @@ export async function conclusion(): Promise<void> {
   const way = (end: () => Promise<void>) => async () => {
     if (decided) return;
     decided = true;
-    // Whoever has fired the event finishes first.
+    // Lets the code that fired the event finish first.
     await Promise.resolve();
     await end();
     over.resolve();
@@ -52,7 +52,7 @@ async function flee(): Promise<void> {
     velocity: { x: -2.1 },
   });
   renderer.attach('menu', runner);
-  // The way may be short, but the line wants to be read.
+  // The heart may be close to the edge, but the player needs time to read the line.
   await Promise.all([renderer.when(() => runner.x <= 0), renderer.pause(1200)]);
   renderer.detach('menu', runner);
 }

@@ -18,7 +18,7 @@ interface DamageDisplay {
   loss: number;
   /** What the opponent shows meanwhile. */
   sprite: KintarObject;
-  /** What is left, and how much it could be. */
+  /** The HP after the attack, and those of an unhurt opponent. */
   after?: number;
   whole?: number;
   /** The colors of the bar and the number. */

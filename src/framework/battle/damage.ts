@@ -25,7 +25,7 @@ export function damage(
 ): void {
   const { flag } = SAVE;
   const { n } = SAVE.data;
-  // A death that has been called off takes its time, and what still flies meanwhile mustn't bring the next one.
+  // HP stay at 0 for a while after a death that was called off (`avert`). Bullets still flying mustn't cause another.
   if (n.hp <= 0) return;
   const relief = flag.n.neutral_repeat >= 6 ? mechanics.noot_factor_at : 0;
   const strength = base + modifier + battle.stat.monsteratk.compute() - relief;
@@ -50,11 +50,11 @@ export function giveRespite(): void {
   if (!battle.SOUL.metadata.spriteoverride) heartSprite.enable();
 }
 
-/** What high HP add to the damage of a bullet. */
+/** What is added to the damage of a bullet when the player has many HP. */
 export function bonus(): number {
   const { hp } = SAVE.data.n;
   return hp === Infinity ? 0 : Math.floor(Math.max(hp - 11, 0) / 10);
 }
 
-/** The damage of a bullet with that bonus, which one that does none doesn't get. */
+/** The damage of a bullet with that bonus. A harmless bullet stays harmless. */
 export const withBonus = (damage: number): number => (damage === 0 ? 0 : damage + bonus());

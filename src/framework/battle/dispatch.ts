@@ -2,7 +2,7 @@ import { atlas } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { battle } from './state';
 
-/** Whom the choice concerns: whoever is alive, where the player hasn't picked anybody for it. */
+/** The target of a choice: the opponent that the player has picked or, where none is picked, the first one alive. */
 function findTarget({ type }: BattleChoice): number {
   const { targetOverride } = battle;
   if (targetOverride !== null) {

@@ -5,12 +5,12 @@ import type { BattleChoice, BattleEntry } from '#game/records';
 declare module '#game/core/events' {
   interface GameEvents {
     battle: [];
-    /** The player chooses in a menu; once more, without a word, when they have picked whom a thing is for. */
+    /** The player chooses in a menu. Comes without arguments when they have picked the opponent that an item is for. */
     select: [kind?: string, detail?: string];
     choice: [choice: BattleChoice];
     /** The menu comes back. */
     resume: [];
-    /** The enemy's turn ends, when everything that the handlers begin is done. */
+    /** The enemy's turn ends. The bullets stay until everything that the handlers begin is done. */
     'turn-timer': [];
 
     hurt: [source: KintarHitbox, damage: number, spared: boolean];

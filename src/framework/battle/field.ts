@@ -38,7 +38,7 @@ export function add(opponent: ZorvaneOpponent, position: PointLike): number {
   return battle.volatile.push(entry) - 1;
 }
 
-/** Takes away what the battle has left to be taken away. */
+/** Takes all objects in `battle.garbage` off their layers or parents. */
 export function dumpster(): void {
   for (const [place, object] of battle.garbage.splice(0)) {
     if (typeof place === 'string') renderer.detach(place, object);

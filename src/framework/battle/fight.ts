@@ -61,7 +61,7 @@ export async function fight(): Promise<void> {
 }
 
 function showReticle(): void {
-  // It may still be on its way out.
+  // The reticle may still be fading out after the last strike.
   deadeye.alpha.task?.();
   deadeye.scale.task?.();
   deadeye.alpha.value = 1;

@@ -3,7 +3,7 @@ import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { battle } from './state';
 
-/** The offset of the containers that this uses. */
+/** The index of the container offset that `flourish` moves. */
 const SLOT = 2;
 
 /** Ticks of the clock until somebody may swing again. */

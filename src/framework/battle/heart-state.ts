@@ -7,7 +7,7 @@ import { KintarAnimation, KintarHitbox, type KintarObject, KintarSprite } from '
 
 export type HeartColor = 'red' | 'blue' | 'purple' | 'cyan' | 'cyangreen' | 'green' | 'yellow' | 'orange';
 
-/** What the heart is in the midst of, by its colour. All of it is made anew when the heart is calmed. */
+/** The state of the colored hearts' abilities: leap, blast and shot. It is made anew when the heart is calmed. */
 export const newDeeds = () => ({
   cyanLeap: false,
   /** The ticks of the leap that are done. */

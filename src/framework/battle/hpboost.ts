@@ -3,9 +3,9 @@ import { heal } from './player/heal';
 import { calcHP } from './player/stats';
 import { battle } from './state';
 
-/** What the end of the enemy's turn gives back. */
+/** The HP that the player gets back at the end of the enemy's turn. */
 export const hpboost = Object.assign(battle.hpboost, {
-  /** The HP to give back: all that were promised, and the share of the lost ones that the equipment is good for. */
+  /** The HP to give back: those that were promised, and the share of the lost ones that weapon and armor restore. */
   calculateDM(): number {
     const { armor, weapon } = SAVE.data.s;
     const share = (weapon === 'tablaphone' ? 1 / 4 : 0) + (armor === 'yibbyarmor' ? 1 / 2 : 0);
@@ -23,7 +23,7 @@ export const hpboost = Object.assign(battle.hpboost, {
   },
 });
 
-/** The menu is back. */
+/** Called when the menu comes back: gives the HP. */
 export function endTurn(): void {
   battle.regen.reset();
   const amount = hpboost.calculateDM();
@@ -31,7 +31,7 @@ export function endTurn(): void {
   hpboost.reset();
 }
 
-/** The battle is over; nothing comes back anymore. */
+/** Called when the battle is over: what hasn't been given back by now is lost. */
 export function endBoosts(): void {
   battle.regen.reset();
   hpboost.reset();

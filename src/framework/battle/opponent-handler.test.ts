@@ -17,7 +17,7 @@ test.each<[choice: BattleChoice, order: string]>([
   [{ type: 'act', act: 'check' }, `prechoice preact postact postchoice idle ${TALK} ${STATUS}`],
   [{ type: 'item', item: 'pie' }, `prechoice preitem item:pie postitem postchoice idle ${TALK} ${STATUS}`],
   [{ type: 'assist' }, `prechoice assist postchoice idle ${TALK} ${STATUS}`],
-  // Who may go neither idles nor talks.
+  // An opponent that is let go neither idles nor talks.
   [{ type: 'spare' }, `prechoice spare postchoice ${STATUS}`],
   [{ type: 'flee' }, 'prechoice flee'],
   [{ type: 'none' }, TALK],

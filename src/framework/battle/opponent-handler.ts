@@ -91,7 +91,7 @@ export function opponentHandler<Vars extends object>(options: OpponentOptions<Va
     met.add(entry);
     const answer = beginAnswer(options, choice, target, entry);
     const addressed = choice.type !== 'none';
-    // Asked before anybody goes.
+    // Has to be known before `takeChoice` lets opponents go.
     const leaving = sparing(choice);
     let others: Promise<void> | undefined;
 
@@ -232,8 +232,8 @@ export async function tellStatus<Vars>(answer: OpponentAnswer<Vars>, hooks: Oppo
 }
 
 /**
- * Something special isn't told twice in a row, if there is anything usual to tell. What is usual isn't asked for its
- * words here: some turn a page each time.
+ * A special status that the menu shows already gives way to the usual one. The usual one isn't called here to compare
+ * its words, since some turn a page at each call.
  */
 function chooseStatus<Vars>(answer: OpponentAnswer<Vars>, usual = answer.status): void {
   let status = answer.status(answer);

@@ -5,7 +5,7 @@ import { saver } from '../run/saver';
 import { calcLVX } from './player/stats';
 import { battle } from './state';
 
-/** The first experience of a run is enough for a level. */
+/** Raises the first experience that a run wins, so that it is enough for a level. */
 export function raiseFirstReward(): void {
   const { exp } = SAVE.data.n;
   if (exp <= 0 && battle.exp > 0) battle.exp = Math.max(battle.exp - exp, 10);

@@ -69,7 +69,7 @@ export async function simple(setup: () => unknown): Promise<void> {
   await over;
   await renderer.alpha.modulate(renderer, FADE, 0);
   atlas.switch(null);
-  // Whoever has spoken last may have closed the menu over it, and left the box.
+  // A dialogue may have closed the menu and left its objects on the screen.
   atlas.detach(renderer, 'menu', 'battlerSimple');
   hideHeart();
   await cleanup();

@@ -16,7 +16,7 @@ export interface SpareOptions {
   /** Goes on with the battle though nobody is left. */
   noVictory?: boolean;
   quiet?: boolean;
-  /** Drives even who could be spared away. */
+  /** Bullies even an opponent that could be spared. */
   asBully?: boolean;
   /** Pays three times the gold. */
   triple?: boolean;
@@ -27,7 +27,7 @@ export interface SpareOptions {
 const isHurt = ({ hp, opponent }: BattleEntry) => hp < opponent.hp;
 const isWeak = (entry: BattleEntry) => entry.hp <= calculate(entry, 1);
 
-/** Those whom the next good hit kills. */
+/** The opponents that the next good hit kills. */
 export const hurt = (): BattleEntry[] => battle.alive.filter(entry => isHurt(entry) && isWeak(entry));
 
 /** Those who can be driven away: too weak for another hit, and hurt or frightened by what has happened in the area. */
@@ -39,7 +39,7 @@ export function bullied(): BattleEntry[] {
   });
 }
 
-/** Whether the choice lets somebody go, or the player. */
+/** Whether the choice lets an opponent go, or the player flee. */
 export function sparing({ type }: BattleChoice): boolean {
   if (type === 'flee') return battle.flee;
   return type === 'spare' && (battle.alive.some(entry => entry.sparable) || bullied().length > 0);
@@ -68,7 +68,7 @@ export function spare(target = -1, options: SpareOptions = {}): boolean {
   return true;
 }
 
-/** How much of its gold an opponent leaves. */
+/** The factor on the gold that an opponent leaves. */
 function worth(entry: BattleEntry, bully: boolean, { triple = false }: SpareOptions): number {
   if (triple) return 3;
   if (bully) return 1.5;

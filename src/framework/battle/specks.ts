@@ -36,7 +36,7 @@ class Speck {
   life = 0;
 }
 
-/** The specks of one place. They are kept, so that a burst costs no more than their way. */
+/** The specks of one place. They are used again, so that a burst makes no new objects. */
 class Specks extends KintarObject {
   readonly #specks: Speck[] = [];
   readonly #picture = new Container();

@@ -71,7 +71,7 @@ export const battle = {
 
   /** Added to the attack. Items raise it for one battle. */
   at: -2,
-  /** What is taken off its layer or parent. */
+  /** Objects to be taken off their layers or parents by `dumpster`. */
   garbage: [] as [place: LayerName | KintarObject, object: KintarObject][],
 
   // Until the menu comes back.
@@ -143,7 +143,7 @@ export const battle = {
     monsteratk: new ZorvaneStat(0),
   },
 
-  // What the areas bring.
+  // Filled by the areas.
   opponentRegistry: new KintarRegistry<string, ZorvaneOpponent>(new ZorvaneOpponent()),
   /** The labels of the ACT menu. */
   acts: new KintarRegistry<string, () => string>(() => ''),

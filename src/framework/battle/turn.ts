@@ -2,7 +2,7 @@ import { atlas, events, renderer } from '#game/core';
 import { dialogue_primitive } from '../speech/dialogue';
 import { battle } from './state';
 
-/** The enemy's turn. When it answers with the token that it is given, the menu stays away: the phase has seen to that. */
+/** The enemy's turn. If it returns the token that it is given, `resume` ends there and doesn't open the menu. */
 export type Phase = (token: object) => unknown;
 
 /** Runs the enemy's turn, if there is one, and brings the menu back. */
@@ -27,7 +27,7 @@ export async function turnTimer(ms = 0): Promise<void> {
   battle.bullets.objects = [];
 }
 
-/** Takes one step after the other. What a step puts on the list is only waited for at the end. */
+/** Takes one step after the other. The promises that a step adds to the list are only awaited at the end. */
 export async function sequence(count: number, step: (promises: unknown[], index: number) => unknown): Promise<void> {
   const promises: unknown[] = [];
   for (let index = 0; index < count; index++) await step(promises, index);

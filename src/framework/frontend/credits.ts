@@ -18,7 +18,7 @@ export async function credits(restart = true): Promise<void> {
     spacing: { y: 2 },
     stroke: -1,
   });
-  // Nobody says that these pages wait, so the first one does.
+  // Nothing else says that these pages wait for a key, so the first one has a hint.
   const hint = new KintarText({
     anchor: 0,
     content: systemsText.general.landing1,

@@ -3,8 +3,8 @@ import { type DaemonOptions, KintarDaemon } from '#engine/audio';
 import { SAVE } from '#game/save';
 
 /**
- * A sound for a screen that comes before the game: past the mixers, which don't know the player's volume yet. The
- * settings say what is taken off the full one.
+ * A sound for a screen that comes before the game: it goes past the mixers, which don't know the player's volume yet.
+ * The settings store one minus the volume.
  */
 export function earlySound(
   { audio, gain, rate }: KintarDaemon,

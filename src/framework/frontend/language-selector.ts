@@ -112,7 +112,7 @@ function fetchAhead({ code }: Speaker): void {
   const files = translator.content.getLanguage(code);
   const letters = fonts.flatMap(font => [files[font], files[`${font}$info`]]);
   const words = Object.values(translator.words[code] ?? {});
-  // Whoever needs one of them asks again, and tells if it can't be had.
+  // A file that fails here is asked for again when it is needed, and reported then.
   void Promise.allSettled([...letters.map(file => KintarUtils.xhr(file, 'blob')), ...words.map(fetch => fetch())]);
   if (launch.intro) void legendAssets.load();
 }

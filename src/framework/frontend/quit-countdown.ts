@@ -37,7 +37,7 @@ export const escText = steady(
   }),
 );
 
-/** Only where there is no game yet to come back to does a window of its own close. */
+/** Whether quitting starts the program anew. A desktop window closes instead, as long as no save is loaded. */
 const restarts = () => !backend || SAVE.ready;
 
 function quit(): void {
@@ -47,7 +47,8 @@ function quit(): void {
     return;
   }
   reload_full();
-  // Held on, the key stops some browsers from loading. Whoever is still here when it is let go of sets out again.
+  // In some browsers a held key stops the page from loading. If this page is still here when the key is let go of, it
+  // tries again.
   void keys.quitKey.on('up').then(() => reload_full());
 }
 

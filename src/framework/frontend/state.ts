@@ -8,7 +8,7 @@ import { systemsText } from '#game/texts';
 /** A window border to choose: its picture, if any, and the place of its name in the list of names. */
 export type BorderEntry = readonly [picture: string | null, name: number];
 
-/** Whoever frames the window. */
+/** The module that draws a border around the game's window. */
 export interface WindowBorders {
   /** The borders that the player has come across, in the order in which the settings offer them. */
   getAvaliableBorder(): BorderEntry[];
@@ -34,13 +34,13 @@ export const frontEnd = {
   /** How far the last picture has opened up, from 0 to 1. */
   scroll: new KintarValue(),
   introMusic: null as KintarInstance | null,
-  /** The blow with which the title appears. */
+  /** The sound with which the title appears. */
   impactNoise: null as KintarInstance | null,
   menuMusic: null as KintarInstance | null,
   /** Whether the title begins with its menu. A scene that has told something itself sets this. */
   nostory: false,
 
-  /** A single lamp for a young story or a dark one, and a lit city towards the end. */
+  /** The title music: sparse for a story that has just begun or turned dark, fuller the farther it has come. */
   get menuMusicResource(): KintarDaemon {
     const { exp, plot, state_foundry_nereth } = SAVE.data.n;
     if (

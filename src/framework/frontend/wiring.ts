@@ -3,7 +3,7 @@ import { wireQuitCountdown } from './quit-countdown';
 import { updateDeadzone, updateEpilepsy, updateFancy, updateVolume } from './settings';
 import { hasStick } from './settings/options';
 
-/** Has the settings count from the start. */
+/** Applies the stored settings when the program starts. */
 export function wireFrontEnd(): void {
   void events.on('modded').then(() => {
     if (hasStick()) updateDeadzone();

@@ -19,7 +19,7 @@ export const currentLetter = (): string => (game.room || SAVE.data.s.room).charA
 
 export const findArea = (letter: string): Area | undefined => areas.find(area => area.letter === letter);
 
-/** The kills that the Outlands count: all, until they are left. */
+/** The kills in the Outlands: until the player leaves them, all kills of the run. */
 export const outlandsKills = (): number =>
   SAVE.data.n.plot < at.outlandsEnd ? Math.min(SAVE.data.n.kills, areas[0].size) : SAVE.data.n.kills_wastelands;
 
@@ -28,7 +28,7 @@ export const killsIn = ({ name }: Area): number =>
 
 export const bulliesIn = ({ name }: Area): number => SAVE.data.n[`bully_${name}`];
 
-/** Those who were bullied, without the ones who were brought to safety. */
+/** How many were bullied away from an area, without those who were brought to safety. */
 const chasedFrom = (area: Area): number => bulliesIn(area) - SAVE.data.n[`evac_${area.name}`];
 
 const emptied = (area: Area): boolean => mostIn(area) <= killsIn(area) + chasedFrom(area);

@@ -17,7 +17,7 @@ export const saver = {
   /** The time played, in game ticks. */
   time: 0,
   time_but_real: realClock,
-  /** What it was when the game was last saved. */
+  /** The value of `time` at the last save. */
   time_saved: -Infinity,
   /** Whether the save menu shows that the game has just been saved. */
   yellow: false,

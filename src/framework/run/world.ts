@@ -170,7 +170,7 @@ export const world = {
       n.state_brumewick_greatdog === outcome.brumewick_greatdog.killed
     );
   },
-  /** All of them are dead. Fexa, the last guard dog, fights in earnest then. */
+  /** All dogs of Osbrick's road are dead. Fexa, the last guard dog, fights in earnest then. */
   get dead_canine() {
     return world.dead_dog && SAVE.data.n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.killed;
   },
@@ -190,7 +190,7 @@ export const world = {
       n.state_foundry_nereth === outcome.foundry_nereth.killed || n.bad_lizard + tally([b.bad_lizard]) >= judged.threat
     );
   },
-  /** She also mourns too many to go on. In the Citadel she neither waits for the player nor looks after the sleepers. */
+  /** Tessop also mourns too many to go on. In the Citadel she neither waits for the player nor minds the sleepers. */
   get baddest_lizard() {
     return (
       world.badder_lizard &&
@@ -232,11 +232,11 @@ export const world = {
       n.kills_wastelands + tally([n.state_wastelands_morvena !== outcome.wastelands_morvena.unhurt, 7]) >= 16
     );
   },
-  /** That, or Brumewick has been emptied by killing as well. Nobody asks the player home anymore. */
+  /** `edgy`, or Brumewick has been emptied by killing as well. Nobody asks the player home anymore. */
   get edgy_x() {
     return world.edgy || (population('s') <= 0 && !world.bullied_area('s'));
   },
-  /** And somebody has died after that, so that Gribb doesn't ask them to dinner in Halcyra's hotel either. */
+  /** `edgy_x`, and somebody has died after that: Gribb doesn't ask the player to dinner in Halcyra's hotel either. */
   get edgy_xx() {
     const { n } = SAVE.data;
     return (
@@ -251,7 +251,7 @@ export const world = {
         n.state_halcyra_royalguards === outcome.halcyra_royalguards.killed)
     );
   },
-  /** That, or everybody around them is dead. Gribb has left his posts on the way, and shut his stand. */
+  /** `edgy_xx`, or everybody around the player is dead. Gribb has left his posts on the way, and shut his stand. */
   get edgy_xxx() {
     return world.killed0 || world.edgy_xx;
   },
@@ -284,7 +284,7 @@ export const world = {
     const { struck, struckSulking } = outcome.wastelands_sullimoop;
     return [struck, struckSulking].some(end => end === SAVE.data.n.state_wastelands_sullimoop);
   },
-  /** He is fond of the player, and has enough courage from it to leave his door open for his cousin Vexalon. */
+  /** Sullimoop is fond of the player, and has enough courage from it to leave his door open for his cousin Vexalon. */
   get happy_ghost() {
     const { b, n } = SAVE.data;
     if (world.sad_ghost || b.a_state_sullidecline) return false;
@@ -294,7 +294,7 @@ export const world = {
       (b.a_state_wendimoop && n.plot >= at.operaEnd)
     );
   },
-  /** He hides: the captain has died at his door or next to it, or his cousin has met his end. */
+  /** Sullimoop hides: the captain has died at his door or next to it, or his cousin has met his end. */
   get scared_ghost() {
     const diedNearby = ['f_moopy', 'f_sullimoop'].includes(SAVE.data.s.state_foundry_deathroom);
     return SAVE.data.b.killed_vexalon || postSIGMA() || diedNearby;
@@ -326,7 +326,7 @@ export const world = {
     const { b } = SAVE.data;
     return [b.flirt_tessop, b.flirt_tavrin, b.cell_flirt_orvald];
   },
-  /** With how many of them. */
+  /** With how many of all these the player has flirted. */
   get flirt() {
     return [...world.flirt_state1, ...world.flirt_state2].filter(Boolean).length;
   },

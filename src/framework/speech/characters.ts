@@ -15,7 +15,7 @@ export function character(
   const somebody = new KintarCharacter({ face, key, position, preset, ...options });
   if (layer) {
     renderer.attach(layer, somebody);
-    // Their picture would come with the next tick, and whoever takes somebody's place would flicker.
+    // Without this, their picture would come only with the next tick, and flicker where they take somebody's place.
     somebody.tick();
   }
   return somebody;

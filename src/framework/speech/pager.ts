@@ -4,14 +4,14 @@ import { rng } from '#game/core';
 /** Gives its pages one after the other, however often it is asked. */
 export type Pager<Page, Args extends unknown[]> = (...args: Args) => Page;
 
-/** Runs on to the last page and stays there, starts again after the last one, or opens at any page. */
+/** What comes after the last page: 0 stays there, 1 starts again. 2 opens a random page each time. */
 type PagerKind = 0 | 1 | 2;
 
 const LIMIT = 0;
 const RANDOM = 2;
 
 export const pager = {
-  /** Those that the player has opened in this room, to be turned back to their first page when they leave it. */
+  /** The pages that the player has turned in this room. They are turned back when the player leaves it. */
   storage: [] as { page: number }[],
 
   create<Page, Args extends unknown[]>(kind: PagerKind, ...pages: Provider<Page, Args>[]): Pager<Page, Args> {

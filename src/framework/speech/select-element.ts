@@ -9,8 +9,8 @@ export const nth = <Element>(list: readonly Element[], index: number): Element =
   list[Math.min(index, list.length - 1)];
 
 /**
- * One of the elements whose words aren't old yet, and which become the latest of them. When all are old they are new
- * again, but for the latest. So nothing comes again before all else has come, and never twice in a row.
+ * Picks an element whose words aren't in `old`, and adds them. When all are in there, every one but the latest can be
+ * picked again. So nothing comes again before all else has come, and never twice in a row.
  */
 export function selectNew<Element>(
   list: readonly Element[],
@@ -30,7 +30,7 @@ export function selectNew<Element>(
   return next;
 }
 
-/** Notes words that were chosen in another way. */
+/** Notes words that were chosen without `selectNew`. */
 export function makeLatest(old: Set<string>, words: string): void {
   old.delete(words);
   old.add(words);

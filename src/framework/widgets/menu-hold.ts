@@ -1,4 +1,4 @@
 import { Hold } from '#game/core';
 
-/** The player stands while a menu is open. Whoever has stopped them to open it need not let them go. */
+/** Keeps the player standing while a menu is open. If `game.movement` was set to open it, nobody has to set it back. */
 export const menuHold = new Hold();

@@ -7,7 +7,7 @@ import { SOUL } from '../heart-state';
 /** How close the middle of the heart comes to the border. */
 const GAP = 4;
 
-/** The edges as they were if the box stood upright, and the angle by which it doesn't. */
+/** The edges of the box as if it stood upright, and the angle in degrees by which it is turned. */
 export const bounds = { left: 0, right: 0, top: 0, bottom: 0, tilt: 0 };
 
 const isPlatform = ({ metadata }: { metadata: { platform?: number } }) => typeof metadata.platform === 'number';
@@ -15,7 +15,8 @@ const isPlatform = ({ metadata }: { metadata: { platform?: number } }) => typeof
 export function measureBounds(): void {
   const { position, rotation, size } = battleBox;
   const { color } = SOUL.metadata;
-  // A box on its side is a high one, unless there are lines that have turned with it.
+  // A box turned by a quarter counts as an upright one with its sides exchanged. Not so for the purple heart, whose
+  // lines turn with the box.
   const quarters = color === 'purple' ? 0 : Math.round(rotation.value / 90);
   const lying = quarters % 2 !== 0;
   const width = color === 'purple' ? line.width : lying ? size.y : size.x;

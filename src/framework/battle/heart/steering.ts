@@ -10,7 +10,7 @@ import { rideLine } from './lines';
 const JUMP = -3;
 const CUT = -0.5;
 
-/** What falling adds to its speed in a tick. The heart hangs in the air for a moment, and doesn't fall ever faster. */
+/** What a tick of falling adds to the heart's speed. It hangs in the air for a moment, and doesn't fall ever faster. */
 function gravity(speed: number): number {
   if (speed <= -2) return 0.1;
   if (speed <= -0.5) return 0.25;
@@ -68,5 +68,5 @@ export function steer(): void {
   else if (color !== 'purple' && (up || down) && differ(SOUL.position.y, y)) metadata.moved = true;
 }
 
-/** A turned wall gives back what it stops a hair's breadth beside its place. */
+/** Compares two coordinates. A turned wall stops the heart with a rounding error. */
 const differ = (one: number, other: number) => Math.abs(one - other) > 1e-6;

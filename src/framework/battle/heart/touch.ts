@@ -12,7 +12,7 @@ import { SOUL } from '../heart-state';
 import { heal } from '../player/heal';
 import { battle } from '../state';
 
-/** The luck of some armor: a random stream of its own, from its first use on. */
+/** The random stream for `luck`, made at its first use. */
 export const sonic = { random: null as KintarValueRandom | null };
 
 /** The chance that an armor turns a hit into healing. */
@@ -26,7 +26,7 @@ export function touchBullets(): void {
   const bullets = renderer.calculate('menu', isBullet);
   SOUL.calculate();
   for (const bullet of bullets) {
-    // What the bullets before have set off may have taken this one away.
+    // An earlier bullet's hit may have removed this one.
     if (!isBullet(bullet) || !SOUL.detect(bullet)) continue;
     touch(bullet);
     if (SAVE.data.n.hp <= 0) return;
@@ -46,7 +46,7 @@ function touch(bullet: KintarHitbox): void {
   if (!hurts || (battle.invulnerable !== 0 && !passthrough)) return;
   const amount = withBonus(strength);
   if (!passthrough && isLucky()) {
-    // No "heal" is told: opponents would take it for a green bullet that the player has caught.
+    // No "heal" event: opponents would think that the player has caught a green bullet.
     heal(amount, true, true);
     battle.hpboost.magic -= amount;
     giveRespite();

@@ -37,7 +37,7 @@ battle.gridder.on('tick', () => {
 });
 
 menu.on('from', () => {
-  // An item may have closed it on its way.
+  // Using an item may have closed the text box.
   atlas.attach(renderer, 'menu', 'battlerAdvancedText');
   void dialogue_primitive(...battle.status());
   refocus();

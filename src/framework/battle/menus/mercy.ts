@@ -92,7 +92,7 @@ const menu = new KintarNavigator<string>({
 });
 addMenu('battlerAdvancedMercy', menu, { audible: true, parent: 'battlerAdvanced', shown: true });
 
-/** The cursor is on something that can be chosen from the start. */
+/** The cursor starts on the first act that isn't locked. */
 menu.on('from', () => {
   const first = override()?.findIndex(([, , , locked]) => !locked) ?? 0;
   if (first > 0) menu.setpos(first % 2, Math.floor(first / 2));

@@ -12,7 +12,7 @@ import { battle } from '../state';
 import { list } from './acts';
 import { BULLIED, FLIRTED, PLAIN, SPARABLE } from './colors';
 
-/** The opponents in a column. */
+/** The number of opponents in a column. */
 const ROWS = 3;
 
 /** The length of a full bar of HP. */
@@ -81,7 +81,7 @@ const menu = new KintarNavigator({
   next() {
     switch (purpose()) {
       case 'item':
-        // The item that has asked goes on by itself.
+        // The code that has asked for an item's target goes on by itself.
         return null;
       case 'act':
         return 'battlerAdvancedAct';

@@ -12,10 +12,10 @@ const isTamsel = (): boolean => SAVE.data.b.svr || SAVE.flag.n.lv20 !== loneFlig
 export const playerName = (): string =>
   isTamsel() ? systemsText.general.tamsel : SAVE.data.s.name || systemsText.general.mystery1;
 
-/** Near the end Tavrin has the player's place. */
+/** Whether Tavrin takes the player's place, as he does near the end. */
 export const isTavrin = (): boolean => SAVE.flag.n.pacifist_marker === trueEnding.waking;
 
-/** Whose run it is that was saved. */
+/** The name that the menus show for the saved run. */
 export const runName = (): string => (isTavrin() && !isTamsel() ? systemsText.general.tavrin : playerName());
 
 /** How many letters the player's name has more than fit beside it. */

@@ -33,7 +33,7 @@ const SUIT_VALUE = 20;
 
 type ItemEvent = 'pre-consume' | 'consume' | 'use' | 'post-use' | 'drop';
 
-/** Tells what becomes of an item, and waits for all that follows from it. */
+/** Fires an item event, and waits for everything that its handlers begin. */
 export const announceItem = (event: ItemEvent, item: string, slot: number): Promise<unknown[]> =>
   Promise.all(events.fire(event, item, slot));
 
@@ -67,7 +67,7 @@ export async function use(item: string, slot: number): Promise<void> {
   await dialogue_primitive(...lines);
 
   await announceItem('use', item, slot);
-  // What hurts does so when it has been explained.
+  // An item that hurts does so only after its text has been read.
   if (definition.type === 'consumable' && definition.value < 0) heal(definition.value, definition.healSFX);
   await announceItem('post-use', item, slot);
 }
@@ -96,7 +96,7 @@ function take(item: string, slot: number): void {
   }
 }
 
-/** What the player is told that their HP will do. */
+/** What the player is told about the change of their HP. */
 function effect(value: number): string {
   const { heal1, heal2, heal3, heal4, heal5 } = systemsText.menu;
   const { hp } = SAVE.data.n;

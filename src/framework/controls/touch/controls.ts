@@ -1,4 +1,4 @@
-// All touch controls of the page, where they are on the first day.
+// All touch controls of the page, in their default places.
 import { keys } from '#game/core';
 import { mobileButtonImages as images } from './images';
 import { MobileJoystick } from './joystick';
@@ -16,7 +16,7 @@ const margin = (100 * longer) / shorter / 2 - 200 / 3 + 6;
 const thumb = Math.min(18, Math.round(7000 / shorter));
 const radius = Math.round(Math.min(Math.max(margin / 2, 0.78 * thumb), 22));
 
-/** Where the arrow buttons are on the first day: their middle, their size and their distance from it. */
+/** The default place of the arrow buttons: their middle, their size and their distance from it. */
 export const mobileLayout = { x: 24, y: 72, arrowsize: 16, arrowradius: 16, diagsize: 16, diagradius: 16 };
 const { x, y, arrowsize, arrowradius, diagsize, diagradius } = mobileLayout;
 
@@ -50,7 +50,7 @@ export const mobileDebugKey = createBtn2('function-keys', 6, 16, thumb / 2, imag
 
 for (const { element } of [...mobileConfigKeys, mobileFullscreenKey, mobileResetKey, mobileDebugKey])
   element.classList.add('aside');
-// Held upright, the page has a free row for them, where no thumb steers.
+// On a page held upright these buttons move into a free row at the top, where no thumb steers.
 const places = [16, 32, 41, 50, 59, 68];
 for (const [index, { element, x, y }] of [mobileDebugKey, ...mobileConfigKeys].entries())
   element.style.setProperty('--upright', `translate(${places[index] - x}cqw, ${6 - y}cqw)`);
@@ -70,7 +70,7 @@ export const mobileEditConfirmKeys = [
   createBtn('temp-keys', -7, 7, 12, keys.specialKey, 'k:x', images.ieButtonRK),
 ];
 export const mobileEditArrowKeys = createArrowBtn('temp-keys', 17, 72, 12, 11, false);
-/** 5 and 1 less, 1 and 5 more. They press the keys that do the same in the editor. */
+/** Change the edited button's size by -5, -1, 1 and 5. They press the keys that do the same in the editor. */
 export const mobileEditSizeKeys = [
   createBtn('temp-keys', 9, 80, 13, keys.leftKey, 'k:a', images.ieButton5N),
   createBtn('temp-keys', 9, 64, 13, keys.upKey, 'k:w', images.ieButton1N),

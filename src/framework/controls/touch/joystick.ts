@@ -5,7 +5,7 @@ import { TouchControl } from './control';
 const RADIUS = 256;
 const QUARTER = Math.PI / 2;
 
-// Of the same stuff as the buttons.
+// The colors of the buttons.
 const FLOOR = '#0b2533a0';
 const KNOB = '#1f5c66';
 
@@ -138,7 +138,7 @@ export class MobileJoystick extends TouchControl {
     brush.lineWidth = 10;
     disc(RADIUS - 5, 'gray', FLOOR);
     if (x || y) this.#drawZone(brush);
-    // Its middle reaches the rim only in thought, so that all of it is seen.
+    // The knob is drawn closer to the middle than it counts, so that all of it is seen.
     disc(0.3 * RADIUS, 'white', KNOB, 0.68 * x, 0.68 * y);
     brush.setLineDash([16, 16]);
     disc(this.deadzone * RADIUS, 'yellow', 'transparent');

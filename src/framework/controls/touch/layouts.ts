@@ -25,7 +25,7 @@ const buttons = [...mobileFunctionKeys, ...mobileArrowKeys, ...mobileDiagonalKey
 
 const writeLayout = () => `${geneJoystkConfig(mobileJoystick)}|${geneKeyConfig(buttons)}`;
 
-/** Where everything is on the first day. */
+/** The default layout. */
 export const mobileDefaultKeyPosition = writeLayout();
 
 /** Whether a stored layout places all controls. */
@@ -57,7 +57,7 @@ function takeUp(profile: string): boolean {
   return true;
 }
 
-/** As far from the other edge. */
+/** The same distance from the other edge. */
 const mirrored = (x: number) => -x || -NEAREST;
 
 /** Swaps the sides: each control is as far from the right edge as it was from the left one. */
@@ -85,7 +85,7 @@ function updateKeyPos(): void {
   for (const [index, button] of buttons.entries()) loadKeyConfig(button, fields[index]);
 }
 
-/** The stick has its own way of going at a slant. */
+/** Shows the diagonal buttons only beside the arrow buttons: the stick has diagonals of its own. */
 function updateDiagonalButton(): void {
   const shown = b.$option_mobileEnableDiagonal && n.$option_mobileControlType === ARROWS;
   for (const button of mobileDiagonalKeys) button.visible = shown;
@@ -134,7 +134,7 @@ function mobileSaveConfig(): void {
   s.$option_mobileConfig = profiles.join('/');
 }
 
-/** Gives the profile in use what it has on the first day. */
+/** Gives the profile in use its default settings and layout. */
 function mobileLoadDefaultConfig(): void {
   const index = current();
   b.$option_mobileEnableDiagonal = index !== 2;
@@ -145,11 +145,11 @@ function mobileLoadDefaultConfig(): void {
   updateMobileConfig();
   if (index === 1) move(mobileFunctionKeys, -0.3 * pageWidth(), 0);
   if (index === 4) mobileInvertButtonPos();
-  // Only now that all is in its place: the next start reads it from there.
+  // Comes last, since it stores where the controls are now.
   mobileSaveConfig();
 }
 
-/** Takes up the profile in use, the first time with what it has on the first day. */
+/** Loads the profile in use, or its defaults if nothing usable is stored. */
 function mobileLoadConfig(): void {
   if (takeUp(readProfiles()[current()])) updateMobileConfig();
   else mobileLoadDefaultConfig();

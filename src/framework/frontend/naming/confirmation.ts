@@ -20,7 +20,7 @@ const { shake } = name;
 
 const key = () => languageControls.nameValueTranslator(name.value);
 
-/** Some names belong to others. */
+/** Whether the name belongs to somebody of the story, and can't be chosen. */
 const refused = () =>
   languageControls.nameChoiceRestrictions.includes(languageControls.nameValueTranslator(name.value_true));
 

@@ -36,7 +36,7 @@ function leave(): MenuTarget {
   return 'frontEndLoad';
 }
 
-/** Without a grid the screen says that Esc leaves it. */
+/** Leaves the screen. For languages without a grid, the screen itself says that Esc does this. */
 const goBack = () => atlas.prev();
 
 function erase(): undefined {

@@ -19,7 +19,7 @@ export type Channel = keyof typeof channels;
 export function updateVolume(channel: Channel): void {
   const { mixer, option } = channels[channel];
   const muted = SAVE.flag.b[option];
-  // The settings keep what is taken off the full volume.
+  // The settings store one minus the volume.
   const volume = hundredths(1 - SAVE.flag.n[option]);
   frontEnd[`mute${channel}`] = muted;
   frontEnd[`volume${channel}`] = volume;

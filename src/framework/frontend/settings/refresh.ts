@@ -23,7 +23,7 @@ async function behindCurtain(work: () => Promise<unknown>): Promise<void> {
   }
 }
 
-/** Whether the language that was chosen last shows. On a slow line its words are a while on their way. */
+/** Completes when the words of the language that was chosen last have arrived, which takes a while on a slow line. */
 let spoken: Promise<unknown> = Promise.resolve();
 
 /** Loads everything anew, from the files of the chosen language and colors. */
@@ -45,7 +45,7 @@ export async function refreshText(): Promise<void> {
   spoken = isSpoken;
   if (!(await isSpoken)) return;
   showWindowTitle();
-  // Behind a curtain that has fallen meanwhile all is loaded anew, the letters with it.
+  // Another refresh is under way, and loads everything anew, the fonts included.
   if (KintarRenderer.suspend) return;
   await behindCurtain(() => {
     inventories.fontAssets.unload();

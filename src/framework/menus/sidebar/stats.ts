@@ -23,7 +23,7 @@ function weaponBonus(): string {
   return bonus(items.of(weapon).value + extra);
 }
 
-/** Where an archive knows no such figure. */
+/** Words that are left out inside an archive. */
 const outside = (words: () => string) => () => (world.archive ? '' : words());
 
 /** How the player is best known: the first of these that has come often enough. */

@@ -16,7 +16,7 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-/** The name of a script that is there: rooms have it from their files, and what code makes from `plays` and `says`. */
+/** The name of a script that exists. Rooms get it from their files, and code from `plays` and `says`. */
 export type ScriptName = string & { readonly isThere: true };
 
 const layers = ['below', 'main'] as const;
@@ -50,11 +50,11 @@ function findReached(): KintarHitbox[] {
   return near.filter(box => gap(box, across) === straightest).sort((one, other) => gap(one, ahead) - gap(other, ahead));
 }
 
-/** Runs the script of one thing: what has nothing to say leaves the word to what is behind it. */
+/** Runs the script of what the player examines. If it has nothing to say, the next thing behind it gets its turn. */
 export function examine(): void {
   for (const box of findReached()) {
     run(box);
-    // An answer holds the player still from its first moment.
+    // A script with something to say stops the player, or opens a menu, at once.
     if (!game.movement || atlas.target !== null) return;
   }
 }

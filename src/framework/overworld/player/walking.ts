@@ -42,7 +42,8 @@ export function walkPlayer(): void {
     // A handler may take the tick for itself, as one does that begins a battle.
     if (events.fire('step').includes(true)) return;
   }
-  // Whoever stops a runner puts them back by one move, like a walker, which has to get them off the trigger.
+  // A script that stops a runner moves them back by one step, as it does with a walker. So while it plays, the runner
+  // stands at the edge of the trigger, where one step back is enough to leave it.
   if (overrun) player.position.set(player.position.subtract(overrun));
   activate(player, isTrigger);
   if (overrun && game.movement) player.position.set(player.position.add(overrun));

@@ -1,7 +1,7 @@
-/** How high the player is, with some air. */
+/** The height of the player's picture with some room above it, in pixels. */
 const HEIGHT = 30;
 
-/** Where the camera has no region of its own for them, people stand elsewhere than they are put. */
+/** The most that the view is raised, in pixels. For feet that are higher still it stays as it is. */
 const MOST = 20;
 
 /** How much must be seen above a picture in which somebody's feet stand so far down, or their head would be cut off. */

@@ -95,7 +95,7 @@ async function changeRoom(
   void announce('tick');
 }
 
-/** So many prints behind the player is the door, in which those wait who follow. */
+/** The number of prints behind the player at which the door is. Followers wait there. */
 const THRESHOLD = 7;
 
 /** Puts the player into the new room, with whoever follows a step behind. */
@@ -169,7 +169,8 @@ function showHead(): void {
     if (region[0].y === top) renderer.off('tick', follow);
   };
   renderer.on('tick', follow);
-  // Whoever turns back at once leaves nothing of it to the next room. Until then, this one can be seen.
+  // The next room may take over coordinates of this region, so it is put back when the player leaves. Until then, the
+  // old room can still be seen.
   void events.on('teleport-update').then(() => {
     renderer.off('tick', follow);
     region[0].y = top;

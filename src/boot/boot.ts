@@ -31,7 +31,7 @@ export async function boot(): Promise<void> {
   await inventories.fontAssets.load();
   panel.ready = true;
   if (params.has('developer')) panel.start();
-  // What has gone wrong so far had nowhere to be shown.
+  // Shows the errors that came before there was a panel for them.
   logician.show();
   const pad = navigator.getGamepads?.().find(Boolean);
   if (pad) void gamepadder.connect(pad);
@@ -78,7 +78,7 @@ async function chooseSlot(): Promise<void> {
   else param('namespace', SAVE.namespace);
   while (!openSlot()) await saveSelector();
   mindOtherTabs(saver.time_but_real);
-  // Nobody's run has no title to come from and no menu to leave by.
+  // The run without a name has no title screen and no menu.
   if (SAVE.namespace === '') game.menu = launch.intro = false;
 }
 
@@ -89,7 +89,7 @@ function restoreBorder(): void {
   borderManager.restoreBorder();
 }
 
-/** This clock goes on whatever the game's renderer does. */
+/** Starts the clock of real play time, which goes on when the game's renderer stands still. */
 function startClock(): void {
   const clock = saver.time_but_real;
   clock.value = SAVE.flag.n.time;

@@ -1,6 +1,6 @@
 import { game, renderer } from '#game/core';
 
-/** Before anybody else draws, the picture is where the camera is. */
+/** Sets the picture to the camera's place, before anything else prepares its drawing. */
 export function followCamera(): void {
   const listener = () => {
     if (!renderer.freecam) renderer.position.set(game.camera.position);

@@ -23,7 +23,7 @@ let answer: Promise<boolean> | undefined;
 export function offerNewVersion(): Promise<boolean> {
   answer ??= look().then(async isNew => {
     if (isNew) void offer();
-    // The file may be missing for another reason now, and for this one later.
+    // Without a new version the file is missing for another reason. A later error has to look again.
     else answer = undefined;
     return isNew;
   });

@@ -4,7 +4,7 @@ import { SAVE } from '#game/save';
 import { isMissingFile, offerNewVersion } from './new-version';
 import { logician, panel, saver } from './parts';
 
-/** Whoever has played on for so many ticks since the last save is asked before the page is left. */
+/** Game ticks since the last save from which on the browser asks before the page is left. */
 const WORTH_ASKING = 300;
 
 /** Listens to what happens to the page, for as long as it lives. */

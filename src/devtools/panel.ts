@@ -38,7 +38,7 @@ export function panelSetup(): void {
 /** A panel beside the game, from which its developers steer it. */
 export const panel = Object.assign(shell, {
   activate(): void {
-    // Until an error has been seen to, it stays.
+    // An error keeps the panel open until the player has dealt with it.
     if (!panel.userError) {
       if (panel.active) panel.stop();
       else panel.start();
@@ -49,13 +49,13 @@ export const panel = Object.assign(shell, {
   start(): void {
     if (!panel.ready) return;
     if (!panel.setup) panelSetup();
-    // Who only sees an error isn't made a developer by it.
+    // A player who only sees an error doesn't get the developer's powers.
     if (!panel.userError) {
       if (!params.has('developer')) param('developer', '');
       game.sprint = SAVE.saveswap = true;
     }
     panel.active = true;
-    // It lies where the panel will be.
+    // The touch button for resetting lies where the panel will be.
     mobileResetKey.visible = false;
     screen.start();
     // Also above a picture of the game that begins later, such as that of its end.

@@ -8,7 +8,7 @@ import { historian } from './savemod/historian';
 import { EDGE, screen } from './screen';
 import { ZorvaneDeveloperHitbox } from './widgets';
 
-/** A point, which the mouse is at. */
+/** The place of the mouse as a hitbox, for finding the controls under it. */
 const probe = new KintarHitbox();
 const frame = new KintarObject({ position: { y: 40 } });
 

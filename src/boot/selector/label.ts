@@ -27,7 +27,7 @@ export function createLabel(label: Label): KintarText {
   });
 }
 
-/** A box in the middle of the screen, which keeps what lies behind from what is written in it. */
+/** A box in the middle of the screen. It covers what lies behind the words in it. */
 export function createFrame(y: number, width: number, height: number, lit: () => boolean): KintarRectangle {
   const frame = new KintarRectangle({ anchor: 0, fill: 0, position: { x: 160, y }, size: { x: width, y: height } });
   return frame.on('tick', () => {

@@ -5,7 +5,7 @@ import { inspect } from './inspect';
 export const errors = {
   /** The newest first. */
   error: [] as string[],
-  /** Whether the player has not seen to it yet. */
+  /** Whether an error waits that the player hasn't dealt with. */
   errored: false,
   /** The page that was open before. */
   tab: 0,

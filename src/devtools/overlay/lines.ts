@@ -9,7 +9,7 @@ export const line = (name: Label, value: unknown): string => `${label(name)}: ${
 
 export const yesNo = (value: boolean): string => label(value ? 'true' : 'false');
 
-/** Without the codes that would color it, or set it in motion. */
+/** The text without its display codes. */
 export const uncoded = (text: string): string => text.replace(/§[^§]*§?/g, '');
 
 /** What an object holds, without going deeper. */

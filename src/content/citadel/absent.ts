@@ -8,7 +8,7 @@ import { arePeopleOut } from './story';
 /** Whether the evening in the garden is over, for which they have come. */
 const isAfterGarden = () => SAVE.data.n.plot_epilogue >= visit.garden;
 
-/** When the player comes in. */
+/** By the tag of a thing or person: whether it is missing when the player comes in. */
 export const absent: Absences = {
   citizen: () => !arePeopleOut(),
   /** Gribb behind the pillars. */

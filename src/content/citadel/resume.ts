@@ -32,7 +32,7 @@ async function goOnIn(room: RoomKey, ...assets: KintarAsset[]): Promise<void> {
   });
 }
 
-/** Nobody was asked, and the ship may have left. */
+/** Goes on with the ending in which nobody is left (`loneFlight`): at the field, or aboard the ship. */
 async function resumeFlight(): Promise<void> {
   const isAboard = SAVE.flag.n.lv20 >= loneFlight.ship;
   await goOnIn(isAboard ? '_cockpit' : 'c_exit');
@@ -111,7 +111,7 @@ async function hearFlower(): Promise<void> {
   b.neutral_reload = false;
 }
 
-/** One ending at most is under way. After a reset there is none, and the start waits for what is said about that. */
+/** Goes on with the ending under way, if there is one. After a reset, the start waits for the speech about it. */
 export function resumeEnding(): Promise<void> | undefined {
   const { b, n } = SAVE.flag;
   if (b.true_reset) return lookBack();

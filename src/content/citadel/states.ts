@@ -2,7 +2,7 @@
 import { AreaStates } from '#content/common/stage';
 import type { KintarCharacter, KintarObject } from '#engine/scene';
 
-/** How many things have been taken there. */
+/** The number of things that the player has taken in this room. */
 interface Handout {
   c?: number;
 }
@@ -24,7 +24,7 @@ interface RoomStates extends Record<`c_archive_path${1 | 2 | 3 | 4 | 5 | 6}`, { 
   c_archive_wastelands1: Handout & Dream;
   /** Tessop at her terminal. */
   c_bastion: { tessop?: KintarCharacter };
-  /** Whether the player is waited for there. */
+  /** `active`: a scene already waits for the player to come near. `susser`: the one after the story's end does. */
   c_courtroom: { active?: boolean; susser?: boolean };
   c_courtyard: { active?: boolean; leaving?: boolean; susser?: boolean };
   /** What shuts the way out to the ships. */

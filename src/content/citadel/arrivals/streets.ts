@@ -10,7 +10,7 @@ import { meetInCourtyard, meetUpstairs } from '../scenes/streets/scientist';
 import { buildWalls } from '../stage';
 import { citadelText } from '../text';
 
-/** The posts before the alley stay up for nobody but those of whom the city is afraid, until both switches are found. */
+/** Lowers the posts before the alley: at once for a welcome player, for others when both switches have been found. */
 function openFence(): void {
   const { b } = SAVE.data;
   const isWelcome = !isKillingRoute() && !hasGoneOnKilling();
@@ -31,7 +31,7 @@ async function hearHerGo(since: number): Promise<void> {
   await say(...citadelText.a_citadel.overworld.approachescape);
 }
 
-/** It is always evening there. */
+/** Softens the light of the throne room, where it is always evening. */
 function dimThrone(): void {
   const { container } = renderer.layers.below;
   container.filters = [new AdvancedBloomFilter({ bloomScale: 0.3, brightness: 1, quality: 10, threshold: 0.7 })];

@@ -23,7 +23,7 @@ export const barrierPower = new KintarValue(0);
 
 const rainbow = [0xff0000, 0xffff00, 0x00ff00, 0x00ffff, 0x007fff, 0x0000ff, 0x7f00ff];
 const CALM = 0xcfcfcf;
-/** While anybody speaks before it, so that words and faces are brighter. */
+/** The color of the field while somebody speaks in front of it, so that words and faces are brighter. */
 const HUSHED = 0x484848;
 const WIDEST = 266.2;
 const SHRINKS = 1.1;

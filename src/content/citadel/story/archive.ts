@@ -1,10 +1,10 @@
 // What the memories in the archive remember until the program is closed. Scenes and texts in every language share it.
 import type { KintarInstance } from '#engine/audio';
 
-/** The switches in the first, second and last room of the first one. */
+/** The switches in the first, second and last room of the first memory. */
 export const cw_state = { s1: false, s2: false, s3: false };
 
-/** Where the pylons of the third one have been pushed to. A pylon whose place is 0 stands where the room puts it. */
+/** Where the pylons of the third memory have been pushed to. A pylon whose place is 0 stands where the room puts it. */
 export const cf1_state = {
   pylonA: { x: 0, y: 0 },
   pylonB: { x: 0, y: 0 },
@@ -15,7 +15,7 @@ export const cf1_state = {
   pylonG: { x: 0, y: 0 },
 };
 
-/** How often the corridor of the fourth one has been walked round, from 0 to 6, and what has been found on the way. */
+/** How often the fourth memory's corridor has been walked round, from 0 to 6, and what was found on the way. */
 export const cf2_state = { bench: false, key: false, time: 0 };
 
 interface Lift {
@@ -28,5 +28,5 @@ interface Lift {
   wind: KintarInstance | null;
 }
 
-/** How high the lift of the fifth one has gone. */
+/** How high the lift of the fifth memory has gone. */
 export const ca_state: Lift = { last_elevated: null, floor: 0, floartex: -1, wind: null };

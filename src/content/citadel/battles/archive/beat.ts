@@ -15,7 +15,7 @@ export const drums = [
   '10002000300022200030301030203220',
 ].map(row => [...row].map(Number));
 
-/** From where on the song does what: the beat begins, the chords change, the end grows quiet. */
+/** The parts of the song, by the sixteenth at which each begins. */
 const part = { beat: 4, pause: 500, second: 516, end: 772, silence: 884 };
 const secondPart = [1, 1, 0, 0, 1, 1, 2, 3, 4, 4, 2, 2, 4, 4, 2, 2];
 const REST = 7;
@@ -42,12 +42,12 @@ const heard = (): number => Math.round((battler.music?.position ?? 0) / UNIT);
 interface BeatEvents {
   kick: [];
   snare: [];
-  /** Either of them, or both at once, as the song has it in full. */
+  /** A kick, a snare or both, by the numbers of the `drums` table. */
   multipercussion: [drums: number];
   chord: [chord: number];
 }
 
-/** Tells what is heard, for one turn. */
+/** Fires an event for each drum and chord that is heard during one turn. */
 export class Beat extends KintarEventHost<BeatEvents> {
   chord: number;
   #unit = heard();

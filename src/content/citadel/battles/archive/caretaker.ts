@@ -8,7 +8,7 @@ import { citadelText } from '../../text';
 import { archiveOpponent, at, LET_GO, linger, release } from './frame';
 import { glitcher } from './glitch';
 
-/** Morvena's fires: in what box each of them burns, and how long one waits for it. */
+/** Morvena's fire attacks: the size of the box for each, and the milliseconds before it. */
 const fires: readonly { kind: FireKind; box: { x: number; y: number }; pause?: number }[] = [
   { kind: 1, box: { x: 100, y: 100 } },
   { kind: 2, box: { x: 120, y: 80 }, pause: 200 },
@@ -26,7 +26,7 @@ export async function archive1(stage: number): Promise<number | undefined> {
   const turn = new Turn(4, ['battle-exit']);
   await fireAttack(turn, kind, { onPaw: paw => void glitcher(paw) });
   await battler.turnTimer(10_000);
-  // Not before: saved games count on the random numbers of a last star, which nobody sees.
+  // The turn ends only here: a last star, which nobody sees, still uses random numbers that saved games count on.
   turn.end();
   if (stage === IN_BED) release();
   return undefined;

@@ -34,7 +34,7 @@ type Choice<Text> = Key<Text> | ((notes: Notes) => Key<Text>);
 const choose = <Text>(choice: Choice<Text>, notes: Notes): Key<Text> =>
   typeof choice === 'function' ? choice(notes) : choice;
 
-/** What an act does when its time has come. */
+/** One thing that an act can do, and the condition for it. */
 export interface Step<Text> {
   /** Without it, it is always time. */
   when?: (notes: Notes) => boolean;
@@ -49,7 +49,7 @@ export interface Step<Text> {
   secret?: 1 | 2 | 3 | 4 | 5;
 }
 
-/** The times of an act: at these stages. */
+/** A condition for `when`: the memory is at one of these stages. */
 export const at =
   (...stages: number[]) =>
   ({ p }: Notes): boolean =>
@@ -63,7 +63,7 @@ export type Recollection = (stage: number, done: Notes['x']) => Promise<number |
 
 interface Memory<Text extends Words> {
   assets: KintarInventory;
-  /** What can be done, in the order of the menu. Of the steps of an act the first counts whose time it is. */
+  /** The acts in the order of the menu. Each plays the first of its steps whose `when` holds. */
   acts: Readonly<Record<string, readonly Step<Text>[]>>;
   /** What the menu tells, by stage. */
   statuses: readonly Choice<Text>[];
@@ -94,7 +94,7 @@ export function archiveOpponent<Text extends Words>(memory: Memory<Text>): Zorva
   const { acts, assets, box, bubble, color, look, statuses, text, turn: recollect } = memory;
   const say = (key: Key<Text>): string[] => text()[key] as string[];
 
-  /** Where nothing has changed, the menu tells it another way, which has more of a hint, and then the first one again. */
+  /** While the stage stays the same, its line alternates with the variant "…Again", which has more of a hint. */
   const tellOf = (key: Key<Text>, notes: Notes) => {
     const again = `${key}Again` as Key<Text>;
     notes.told = notes.told === key && again in text() ? again : key;

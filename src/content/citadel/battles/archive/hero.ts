@@ -13,7 +13,7 @@ import { glitcher } from './glitch';
 
 const stage = { start: 0, rested: 1, failed: 2, passed: 3, challenge: 4, resting: 5 };
 
-/** The box in which one stands, and its place. */
+/** The size and the middle of the box in which the player stands still. */
 const CELL = { x: 36, y: 36 };
 const CENTER = { x: 160, y: 120 };
 /** How far the points of the swords are from its middle: drawn, and thrust. */

@@ -33,7 +33,7 @@ const tints = { hum: 0xd535d9, kick: 0xff9cf0, snare: 0xc4b0ff };
 const BEAT = 4 * UNIT * 1000;
 const BAR = 2 * BEAT;
 
-/** Where a turn hangs its things, which slip along with Sullimoop. */
+/** Makes a container for the things of a turn. It glitches along with Sullimoop. */
 function stageFor(priority = 0): KintarObject {
   const place = new KintarObject({ priority });
   renderer.attach('menu', place);

@@ -12,7 +12,7 @@ import { citadelText } from '../../text';
 
 const text = citadelText.b_opponent_finalorvald;
 
-/** More can't be had. */
+/** The most experience that a player can have. */
 const ALL_EXP = 65_535;
 
 /** Where the two hearts are, and how near the lower one has come when everything is white. */

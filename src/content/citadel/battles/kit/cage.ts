@@ -5,7 +5,7 @@ import { type KintarObject, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { keys, renderer } from '#game/core';
 
-/** It goes with the heart. */
+/** The picture of the cage, with the shield. It moves with the heart. */
 export const nrtCageSpecial = new KintarSprite({
   alpha: 0,
   anchor: 0,
@@ -38,7 +38,7 @@ export interface SpearThrower {
     options?: SpearOptions,
   ) => Promise<boolean>;
   wait: (ms: number) => Promise<void>;
-  /** What has to be gone before the cage opens. */
+  /** The attacks that have to be over before the cage opens. */
   list: Promise<unknown>[];
 }
 

@@ -1,7 +1,10 @@
 import { type Cue, Turn } from '#content/common';
 import type { KintarUtils } from '#engine/core';
 
-/** While the dog stands guard over the heart, what hurts it by its own measure wakes it instead. */
+/**
+ * Set while the dog guards the heart. Pieces that find their hits without a hitbox, such as rings, then call this
+ * instead of hurting the heart.
+ */
 export const dogtrigger: { value: (() => void) | null } = { value: null };
 
 /** What a piece can be told besides its own options. */

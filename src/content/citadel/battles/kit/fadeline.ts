@@ -45,7 +45,7 @@ async function cross(turn: Turn, side: Side, arrive: number, options: FadelineOp
     priority,
     rotation: way,
     size: { x: WIDTH, y: length },
-    // Where all else is faster it takes longer, so that a heart has time for both.
+    // The line gets slower when the other pieces get faster (`factor`), so that the player has time for both.
     velocity: KintarMath.ray(way + 180, speed / factor),
   });
   const glow = new KintarSprite({

@@ -24,7 +24,7 @@ export const bl = { gun, lightning };
 
 export { diamond, fadeline, ringflash };
 
-/** Those that can be cut off are ended by a control, or else only with the battle. */
+/** Options of the pieces that a control can end early. Without a control, they only end early with the battle. */
 interface Controlled {
   control?: Control;
 }

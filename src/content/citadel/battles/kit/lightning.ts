@@ -6,7 +6,7 @@ import { box } from '#framework';
 import { renderer } from '#game/core';
 import { baseDM, DIAGONAL } from './place';
 
-/** Milliseconds, each of which may be none. */
+/** All in milliseconds. 0 leaves that phase out. */
 export interface LightningTimes {
   /** Until the emitters are in their places, and what they wait there. */
   approach?: number;

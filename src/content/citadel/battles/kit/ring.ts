@@ -50,7 +50,7 @@ async function announce(middle: KintarPoint, ms: number): Promise<void> {
 const PLATE = 7;
 const MARK = 1;
 const BESIDE = 1;
-/** From this radius on there is room for long marks, and from that on for short ones. */
+/** The radii of the ring from which on there is room for long marks, and for short ones. */
 const SMALL = 8;
 const ROOMY = 30;
 

@@ -23,5 +23,5 @@ export interface Boss {
   fade(): void;
 }
 
-/** Who is there now. */
+/** The opponent of the last fight at present: Zimble or Tavrin. */
 export const arena: { boss?: Boss } = {};

@@ -26,7 +26,7 @@ export const belongings = (): Belongings => ({
   pattern: rng.pattern.value,
 });
 
-/** Puts it down, and then the stage, if a new one begins: nobody comes back to that with nothing. */
+/** Stores what the player has, and then the stage, if a new one begins: nobody comes back to it with nothing. */
 export function azSaveInvAndHP(stage?: number, now: Belongings = belongings()): void {
   const { n, s } = SAVE.flag;
   n.pacifist_marker_hp = now.hp;
@@ -38,7 +38,7 @@ export function azSaveInvAndHP(stage?: number, now: Belongings = belongings()): 
   if (stage !== undefined) n.pacifist_marker = stage;
 }
 
-/** Gives everything back as it was put down. */
+/** Gives the player back what was stored. */
 export function azLoadInvAndHP(): void {
   const { data, flag, storage } = SAVE;
   if (flag.n.pacifist_marker_hp) data.n.hp = flag.n.pacifist_marker_hp;

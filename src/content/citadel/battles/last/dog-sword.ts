@@ -13,7 +13,7 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-/** For how many ticks it barks, and how long it has to have been at it before it barks again. */
+/** The ticks for which the dog stays awake after a catch, and how many of them have to pass before it barks again. */
 const AWAKE = 20;
 const BREATH = 2;
 
@@ -56,7 +56,7 @@ async function thunder(): Promise<void> {
   await whiteout({ fall: 1000 }, () => void shake(2, 1000));
 }
 
-/** Whatever it was going to do, it has been caught. */
+/** Takes a bullet that the dog has caught out of the game. */
 async function swallow(bullet: KintarHitbox): Promise<void> {
   const { metadata } = bullet;
   metadata.bullet = false;

@@ -4,7 +4,10 @@ import { flashTimes, whiteout } from '#content/common/stage';
 import { battler, heal } from '#framework';
 import { renderer } from '#game/core';
 
-/** The player gets up again: whole, and with nothing owed. `change` is what the player sees when the white clears. */
+/**
+ * Heals the player fully behind a white screen, and drops the HP that were still promised. `change` sets up what they
+ * see when the white clears.
+ */
 export async function wakeInWhite(change: () => unknown, after?: () => unknown): Promise<void> {
   const { rise, stay } = flashTimes();
   await whiteout({ fall: 300, goesOn: true, priority: 2003, rise }, async () => {

@@ -34,7 +34,7 @@ export function azResetBattleMenu(): void {
   battler.refocus();
 }
 
-/** For the rest of the battle MERCY is something greater, as long as Tavrin is there, whom it is for. */
+/** Turns the MERCY button into SAVE for the rest of the battle, as long as Tavrin, whom it is for, is there. */
 export function azActivateSaveButton(): void {
   const button = battler.buttons[3];
   const rainbow = new ColorMatrixFilter();
@@ -60,7 +60,7 @@ export function azActivateSaveButton(): void {
   });
 }
 
-/** Nothing else is left to do. */
+/** Hides all other buttons until the battle is over. */
 export function azIsolateSaveButton(): void {
   const others = battler.buttons.slice(0, 3);
   for (const { alpha } of others) alpha.value = 0;

@@ -29,7 +29,7 @@ export function playLoop({ loop, song, start = 0, tempo }: Song): KintarInstance
 /** Tavrin has grown beyond everything. */
 export const azMusicDespair = (): KintarInstance => playLoop({ loop: [64, 96], song: music.despair, tempo: 180 });
 
-/** The player has got up again: to save everybody, or to go on hitting. */
+/** Plays the song for a player who has got up again: one for saving everybody, another one for going on hitting. */
 export const azMusicHyper = (): KintarInstance =>
   playLoop(
     haveAllFled()
@@ -37,7 +37,7 @@ export const azMusicHyper = (): KintarInstance =>
       : { loop: [48, 376], song: music.savetheworld, tempo: 165 },
   );
 
-/** Where the song of the end goes on, by the stage below which it does. */
+/** The beat from which the last song goes on: that of the first row whose `before` is above the present stage. */
 const sections: readonly (readonly [before: number, beat: number])[] = [
   [trueEnding.plea, 0],
   [trueEnding.thirdPlea, 32],

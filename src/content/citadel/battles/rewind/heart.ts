@@ -32,7 +32,7 @@ const { SOUL, line, stat } = battler;
 /** The sky behind these rounds isn't black, and some of what flies there has the heart's own color. */
 export const rim = new KintarSprite({ anchor: 0, frames: [content.ibcZimbleHeartRim], scale: 0.5 });
 
-/** What each round leaves of the heart to lose. */
+/** The full HP of the heart in each round. */
 const health = [4, 4, 5, 5, 6, 6, 7];
 
 /** The most HP that the player has. A player who has died often gets some more. */
@@ -60,7 +60,7 @@ export function crack(): void {
   if (heartSprite.resources !== look) heartSprite.use(look);
 }
 
-/** On its lines the heart changes places blindly, and is spared for longer. */
+/** The purple heart changes its line without seeing where it gets to, so it is safe for longer after a hit. */
 const respite = (): ['add' | 'multiply', number, number] =>
   SAVE.data.b._overrideStat || mechanics.base_inv !== 30 ? ['multiply', 1.5, Infinity] : ['add', 15, Infinity];
 
@@ -91,7 +91,7 @@ export function color_reset(): void {
   calmHeart();
   stat.invulnerability.modifiers = [];
   SOUL.alpha.value = 0;
-  // Every other fight's heart has the color already that it is drawn in.
+  // In all other fights the heart's picture has its color already, and needs no tint.
   heartSprite.tint = undefined;
   clock.inv_ticks = 0;
 }

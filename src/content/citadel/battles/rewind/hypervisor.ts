@@ -26,7 +26,7 @@ declare module '#engine/scene/metadata' {
 
 const text = citadelText.a_citadel.hypertext;
 
-/** A moment that has been put down. Colors and bullets aren't in it: they follow from the time. */
+/** A saved moment of a round. Colors and bullets aren't in it, since they follow from the time. */
 interface SaveFile {
   heart: HeartMoment;
   instances: readonly Sound[];
@@ -43,9 +43,9 @@ function goOnFrom({ heart, instances, time }: SaveFile): void {
   void load_fx();
 }
 
-/** A round uses one file less than the one before. */
+/** The saved moments that the first round can have. Each later round can have one less. */
 const FILES = 6;
-/** How far from the sun a heart has time to look round. */
+/** The distance from the sun from which on a heart can safely start again. */
 const SAFE = 95;
 /** How long before its end a round gives notice. */
 const NOTICE = 90;
@@ -99,7 +99,7 @@ function showColor(): void {
   if (clock.time === time) play({ daemon: sounds.bell });
 }
 
-/** The last round ends in white, and the picture flies apart more and more until then. The others give notice. */
+/** Shows that a round is about to end. The last one turns white, and blurs more and more; the others show a notice. */
 function showEnd(): void {
   const left = hyper_phases[clock.phase].duration - clock.time;
   if (clock.phase < LAST) {
@@ -113,7 +113,7 @@ function showEnd(): void {
   zbf.strength = force * (0.03 + 0.02 * KintarMath.wave(seconds - force * eight));
 }
 
-/** Turns time back if Zimble has made up his mind. He does so for so long, and no longer. */
+/** Turns time back at the moment that Zimble has chosen, unless the round would get too long by that. */
 function perhapsTurnBack(): void {
   const { duration, load_max, load_max_total } = hyper_phases[clock.phase];
   const { phase, random, slots, time, time_load, time_total } = hypervisor;
@@ -147,7 +147,7 @@ export const hypervisor = Object.assign(clock, {
   instance: play,
   instance_stop: forget,
   silence,
-  /** The farthest moment of the round that was put down. A player whose heart breaks goes on from there. */
+  /** The latest moment of the round that was saved in safety. A player whose heart breaks goes on from there. */
   held: null as SaveFile | null,
 
   /** How much the screen shakes all the time. */
@@ -157,7 +157,7 @@ export const hypervisor = Object.assign(clock, {
     announce(numbered(text, 'file', file + 1, 'saved'));
     const moment = takeFile();
     hypervisor.files[file] = moment;
-    // Nobody begins anew with one foot in the sun.
+    // A heart that is this close to the sun would be hurt as soon as it starts again.
     const isSafe = sun.position.extentOf(SOUL) > SAFE;
     if (isSafe && moment.time > (hypervisor.held?.time ?? 0)) hypervisor.held = moment;
   },

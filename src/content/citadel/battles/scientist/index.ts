@@ -26,14 +26,14 @@ const answers = first as Partial<Record<Answer['choice']['type'], (typeof first)
 
 function words({ choice, vars: { bonusTurns, turns } }: Answer): string[] {
   if (turns === LAST) {
-    // The turn before has been the first that came again.
+    // `bonusTurns` is 1 when this is said for the first time, and that has to give the first text.
     const ways = [text.turnTalk23, ...text.lampTalk];
     return ways[(bonusTurns + ways.length - 1) % ways.length];
   }
   return text[turns ? (`turnTalk${turns + 1}` as 'turnTalk2') : (answers[choice.type] ?? first.act)];
 }
 
-/** Understanding isn't what Tessop lacks. */
+/** Tessop is immune to the epiphany. */
 async function ponder(answer: Answer): Promise<void> {
   const head = speech.emoters.tessop;
   const { index } = head;

@@ -28,7 +28,10 @@ const urge = ({ bonusTurns, turns }: Notes): string[] => {
   return ways[(bonusTurns ? bonusTurns - 1 : turns) % ways.length];
 };
 
-/** The turns after which it is time for a remark, and the step that it leads to. Without one it can be said again. */
+/**
+ * A remark of Tavrin's: it comes after the turns `from` to `to`, as long as his tale is below the step `before`, and
+ * takes it to `step`. Without a `step` it can be said again.
+ */
 type Row = readonly [from: number, to: number, before: number, key: Key, step?: number];
 
 const rows: readonly Row[] = [

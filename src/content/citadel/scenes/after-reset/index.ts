@@ -16,7 +16,7 @@ const recite =
     for (const beat of beats) await (typeof beat === 'number' ? renderer.pause(beat) : say(beat));
   };
 
-/** A voice that has nobody's face. */
+/** Lets a voice without a face speak. */
 async function plead(play: (say: Say) => Promise<void>): Promise<void> {
   await speak(async say => {
     await Promise.all([content.avNarrator.load(inventories.lazyAssets), renderer.pause(1500)]);

@@ -15,7 +15,7 @@ import { archiveBattle } from './return';
 const text = citadelText.a_citadel.overworld;
 const { cs_shouts: shouts } = text;
 
-/** Where each pillar is in tune. What is kept of it is how far it has come. */
+/** Where each pillar is in tune, and the keys of `cs_state` that hold how far it has been moved. */
 const pillars = [
   { x: 'p1x', y: 'p1y', goal: { x: -36, y: 16 } },
   { x: 'p2x', y: 'p2y', goal: { x: 28, y: 20 } },

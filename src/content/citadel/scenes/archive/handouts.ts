@@ -38,7 +38,7 @@ function takeRations(): Promise<void> {
   return say(...text.cf2_vender1);
 }
 
-/** An empty box is empty for full hands too. */
+/** The player needs a free hand only as long as there is something left in the box. */
 function takeChew(): Promise<void> {
   const { c = 0 } = citadelStates.room('c_archive_foundryA3');
   if (c < 2 && handsFull()) return say(...text.toomuch2);

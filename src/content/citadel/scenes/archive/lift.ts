@@ -19,7 +19,7 @@ export const TOP = 9;
 const CAR = 'c_archive_halcyra2';
 type Landing = 'c_archive_halcyra1' | 'c_archive_halcyra4';
 
-/** How much of the top is seen and heard from here. */
+/** How much of the wind and the view at the top there is on the present floor, from 0 to 1. */
 const height = () => (ca_state.floor / TOP) ** 3;
 const car = () => citadelStates.room(CAR);
 
@@ -33,7 +33,7 @@ async function ride(): Promise<void> {
   const { music: song } = game;
   void song?.gain.modulate(renderer, 5000, (1 - ca_state.floor / TOP) * song.daemon.gain);
   archiver.bg.tint = KintarImageUtils.gradient(0xffffff, 0, height());
-  // Up there nothing slips anymore.
+  // On the top floor the picture no longer glitches.
   if (ca_state.floor === TOP) archiver.nextfx = Infinity;
   memory.elevating = true;
   game.menu = false;
@@ -65,12 +65,12 @@ function blow(): void {
   if (ca_state.floor > 0) hurry();
 }
 
-/** In the car there is none. */
+/** In the lift's car no wind is heard. */
 export function calmWind(_from: RoomKey, to: RoomKey): void {
   if (to === CAR) void ca_state.wind?.gain.modulate(renderer, 300, 0);
 }
 
-/** Another one has opened in the bed on each floor. */
+/** The x of the flowers in the bed. On each floor one more has opened. */
 const flowers = [28, 53, 70, 90, 36, 86, 49, 66, 97];
 
 export function showFlowers(): void {
@@ -93,7 +93,7 @@ export async function enterLanding(): Promise<void> {
   });
 }
 
-/** Where Kindness has put Orvald's dinner down, floor by floor. */
+/** The x of the dinners that Kindness has put down for Orvald: one more on each floor. */
 const dinners = [30, 56, 82, 108, 134, 306, 332, 388, 412];
 
 function serveDinner(): void {

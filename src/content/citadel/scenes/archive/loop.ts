@@ -23,11 +23,11 @@ import { hurry } from './hurry';
 
 const text = citadelText.a_citadel.overworld;
 
-/** By then everybody has moved out, and the plants are gone. */
+/** The last year of the corridor: everybody has moved out, and the plants are gone. */
 export const LAST = 6;
-/** When somebody has left a pack under the bench. */
+/** The year in which a pack lies under the bench. */
 const PACKED = 4;
-/** By then the ghost's house is gone, and a little later another one stands there. */
+/** The years from which on the ghost's house is gone, and from which on another one stands there. */
 const [EMPTIED, REBUILT] = [3, 4];
 
 /** Lets things fade, or takes them away. */

@@ -12,7 +12,7 @@ import { lookBehindRings } from './sight';
 
 const { awake } = citadelText.a_citadel.story.sleepers;
 
-/** Where they stand, seen from the player, who looks that way. */
+/** Where the child stands, seen from the player, and which way they look, by the player's direction. */
 const opposite: Readonly<Record<Facing, readonly [x: number, y: number, face: Facing]>> = {
   down: [0, 32, 'up'],
   left: [-32, 0, 'right'],
@@ -20,7 +20,7 @@ const opposite: Readonly<Record<Facing, readonly [x: number, y: number, face: Fa
   up: [0, -32, 'down'],
 };
 
-/** They have a word to say, and are gone to where all this is only a dream. */
+/** The child who has dreamed the memory says something, and disappears. */
 async function meetGuest(index: number, side: Facing): Promise<void> {
   const [x, y, face] = opposite[side];
   const child = guest(index, { x: player.x + x, y: player.y + y }, face);

@@ -13,7 +13,7 @@ import { citadelText } from '../../text';
 
 const { overworld, story } = citadelText.a_citadel;
 
-/** It has been needed for something else meanwhile. */
+/** The one item that isn't given back: it has been used for something else meanwhile. */
 const DOLL = 'qox_purrla';
 
 const empty = (): void => {
@@ -21,7 +21,7 @@ const empty = (): void => {
   while (inventory.size > 0) inventory.remove(0);
 };
 
-/** Whoever lies in the dark stands in the archive, with nothing of their own. */
+/** The player falls asleep and stands in the archive, without their items. */
 export async function fallAsleep(): Promise<void> {
   const { n, s } = SAVE.data;
   const { inventory } = SAVE.storage;

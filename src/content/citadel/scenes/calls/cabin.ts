@@ -20,8 +20,8 @@ const SEAT = 106;
 const approach = { parts: 4, way: 28 };
 
 /**
- * What comes by outside, each at its place: after how many lines the next one does, and how many pixels a second it takes.
- * At least three do, and the last of them all is the buoy of the harbor.
+ * The marks that pass by outside, and the x of each. There is one for every so many lines of a call, but at least
+ * three. The last one is always the buoy of the harbor. `speed` is in pixels a second.
  */
 const passing = { places: [60, 248, 96, 240, 64, 146], every: 18, least: 3, speed: 2, from: 134, to: -12 };
 
@@ -112,7 +112,7 @@ export class Cabin extends KintarObject {
     };
   }
 
-  /** Whoever listens for that long sees how far they have come. */
+  /** Lets the marks pass by during a call of so many lines. */
   #pass(lines: number): void {
     const { every, from, least, places, speed, to } = passing;
     const count = Math.min(Math.max(Math.ceil(lines / every), least), places.length);

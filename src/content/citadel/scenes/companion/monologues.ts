@@ -43,7 +43,7 @@ const spots: Readonly<Record<string, readonly Spot[]>> = {
   c_orvald_orvald: [[15, () => player.x < 160]],
 };
 
-/** Forgotten whenever the page loads, and no saved run is loaded without that. */
+/** Lasts until the page is loaded again, which it is whenever the player goes back to a save. */
 export const monologuer = {
   /** The places at which Tavrin already waits to begin. */
   c: [] as number[],

@@ -73,7 +73,7 @@ function show([key, x, from, to, index = 0]: Sight): KintarObject {
   return whileTold(new KintarObject({ objects: [look] }), from, to);
 }
 
-/** It isn't quite nothing. */
+/** The faint light that the player hugs. */
 const nothing = () => {
   const light = picture('iooCArchiveLight', { anchor: 0, position: { x: player.x, y: -14 }, scale: 2 });
   return whileTold(new KintarObject({ objects: [light], priority: -1 }), hug.line);

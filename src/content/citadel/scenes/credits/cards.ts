@@ -38,7 +38,7 @@ export interface CastCard {
 /** A member of the cast as they were met, and what has become of them. */
 export function castCard({ entry, feet, key, offset, scale = 1, spared, x, y }: Role, page: KintarObject): CastCard {
   const opponent = battler.opponentRegistry.of(key);
-  // The cold one is the same worm.
+  // A rimewyrm is the same opponent as a glimwyrm, under another name.
   const title = key === 'glimwyrm' && SAVE.data.b.s_state_rimewyrm ? 'rimewyrm' : key;
   const isSpared = spared();
   const container = new KintarObject({ position: { x: offset?.x ?? 0, y: feet + (offset?.y ?? 0) }, scale });

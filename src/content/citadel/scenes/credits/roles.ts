@@ -17,11 +17,11 @@ export interface Role {
   /** How far below it the feet are. */
   feet: number;
   spared: () => boolean;
-  /** For somebody whom there is too much of. */
+  /** For a figure that is too large for its page. */
   scale?: number;
   /** Brings the picture to the middle. */
   offset?: Partial<PlainPoint>;
-  /** How things stand in the picture. Some figures show that. */
+  /** The state of the battle that the figure is drawn with, since some figures show it. */
   entry?: (isSpared: boolean, page: KintarObject) => Partial<Pick<BattleEntry, 'sparable'>> & { vars?: object };
 }
 

@@ -12,7 +12,7 @@ import { meetInHangar } from './hangar';
 
 const text = citadelText.a_citadel.story;
 
-/** The first answer is to stay. */
+/** Asks a question whose first answer is to stay. */
 async function wantsToStay(question: string[]): Promise<boolean> {
   await say(...question);
   return choicer.result === 0;

@@ -72,7 +72,7 @@ async function meetBimm(): Promise<void> {
   renderer.detach('main', bimm);
 }
 
-/** Until the player has saved, a player who comes back wakes up again: nothing of this is in their save yet. */
+/** Only a save ends the farewell. Until then, a player who leaves and comes back wakes up here again. */
 function endWithSave(): void {
   const end = () => {
     events.off('save', end);

@@ -7,7 +7,7 @@ import type { KintarObject } from '#engine/scene';
 import { fader, instance } from '#framework';
 import { renderer } from '#game/core';
 
-/** How restless it is, and is about to be: the lower, the more. */
+/** Levels of the core's calm, at rest and after a blast: the lower, the more restless it is. */
 export const calm = 3;
 const BLAST = { whole: -10, partial: -5 };
 

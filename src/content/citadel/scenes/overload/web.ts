@@ -24,7 +24,7 @@ export class Web {
 
   constructor(core: Core) {
     this.#core = core;
-    // Nobody has ever seen the same web twice, but each of us has one.
+    // Seeded by the player's name, so that each player always sees the same web.
     const chance = rand_rad(SAVE.data.s.name || Math.random());
     const threads = KintarUtils.populate(THREADS, index => {
       const thread = new KintarRectangle({

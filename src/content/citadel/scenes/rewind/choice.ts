@@ -1,4 +1,4 @@
-// Two buttons. The player has known them since the first day.
+// The choice between FIGHT and MERCY after Zimble's defeat, by the buttons that every battle has.
 import { content, sounds } from '#assets';
 import { KintarAnimation } from '#engine/scene';
 import { keys, renderer } from '#game/core';

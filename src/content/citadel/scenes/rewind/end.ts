@@ -28,7 +28,7 @@ const text = citadelText.a_citadel.flower;
 const isBroken = () => SAVE.flag.n.neutral_zimble_choice === lastAnswer.fight;
 
 const { cyan, orange, blue, purple, green, yellow } = hyper.tints;
-/** The six, and Orvald's. */
+/** The colors of the hearts that Zimble has taken: those of the six sleepers, and Orvald's. */
 const taken = [cyan, orange, blue, purple, green, yellow, 0xffffff];
 
 /** The player counts the hearts, one a line. Those that are let go rise and shine, the others have fallen and lie there. */
@@ -168,7 +168,7 @@ function breakCup(): void {
   temporary(new KintarObject({ objects: [half({ right: 13 }, -70, 150), half({ left: 11 }, 100, 160)] }), 'below');
 }
 
-/** It is as if nothing had been. */
+/** Takes the player back to Orvald, as if nothing had happened. */
 export async function returnToKing(): Promise<void> {
   await blackout({ fall: 1500 }, async () => {
     const noise = new KintarInventory(content.iooSNoise, content.asStatic);

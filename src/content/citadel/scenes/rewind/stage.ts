@@ -9,14 +9,14 @@ export const reach = (next: number): void => {
   SAVE.flag.n.neutral_zimble_stage = next;
 };
 
-/** Whether the room is there. It would look in at the edges of a picture that shakes. */
+/** Shows or hides the room, which would be seen at the edges when the picture shakes. */
 export function showRoom(isSeen: boolean): void {
   for (const layer of ['base', 'below', 'main', 'above'] as const) renderer.layers[layer].active = isSeen;
 }
 
 /**
- * Puts down the run as it is now: what it was when it was last saved is no longer true. What a full store refuses waits
- * for the next save, and so does the stage then: a player who came back to it without the copy would be somebody else.
+ * Stores a copy of the run as it is now, since the last save is out of date. If the storage is full, the copy waits for
+ * the next save, and so does the stage: a player who came back to that without the copy would be in the wrong run.
  */
 export function keepWorld(): void {
   const { flag, hostages, namespace, state } = SAVE;
@@ -46,7 +46,7 @@ function attempt<Value>(copy: string, read: (copy: string) => Value): Value | un
   }
 }
 
-/** Gives the run back as it was put down. A copy that is missing or damaged leaves what was saved. */
+/** Restores the run from that copy. If the copy is missing or damaged, the last save stays. */
 export function restoreWorld(): void {
   const { myhostages, myworld } = SAVE.flag.s;
   SAVE.state = attempt(myworld, readState) ?? SAVE.state;

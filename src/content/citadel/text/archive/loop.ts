@@ -25,7 +25,7 @@ const tree = aging(
 /** A corridor that ends where it begins, and what it does to a yard. */
 export const loop = {
   overworld: {
-    /** It stands on the floor. */
+    /** The year, which is written on the floor. */
     cf2_year: (): string => ['TODAY', 'IN 1 YEAR'][cf2_state.time] ?? `IN ${cf2_state.time} YEARS`,
     cf2_bench0: think('A bench. Something is under it.'),
     cf2_bench1: think('You take a Copy of Heal Pack.'),

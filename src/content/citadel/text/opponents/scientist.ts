@@ -66,7 +66,7 @@ export const scientist = {
   epiphaNOPE: tessop(['cold', 'I understand you. That was the problem.']),
 
   statusX: tavrin('Our turn. Strike, or ask us for a song.'),
-  /** In its place, by turns. */
+  /** These take turns with `statusX`. */
   statusMore: [
     tavrin('She will not give up. Nor shall we. Strike.'),
     tavrin('Nobody is coming to help her. Strike.'),

@@ -50,7 +50,7 @@ export const flower = {
     aloud('Step...'),
   ],
 
-  /** On the way to what is left. */
+  /** On the way to what is left of Zimble. */
   count: [
     aloud('One.'),
     aloud('Two.'),
@@ -61,13 +61,13 @@ export const flower = {
     aloud('Is anybody there?'),
   ],
 
-  /** It lies there. */
+  /** The player finds Zimble, who lies on the ground. */
   found1: bare(
     ['lose1', "Don't look."],
     ['lose4', 'You came all the way. Nobody comes all the way.'],
     ['lose3', 'There are two buttons. You know them both.'],
   ),
-  /** Mercy. */
+  /** The player chooses MERCY at once. */
   spared1: bare(
     ['lose1', "That's the wrong one."],
     ['lose2', 'I had a speech for the other one. It was a good speech.'],
@@ -84,13 +84,13 @@ export const flower = {
     [counted('Six.')],
     [counted('Seven.'), ...whispered('There was more. All that time.')],
   ],
-  /** The other one. It has to be chosen again after each blow but the last. */
+  /** The player chooses FIGHT. It has to be chosen again after each blow but the last. */
   blows: [
     bare(['lose1', 'Ow. Right. That one.'], ['lose4', "I'm still here. You'll have to do it again."]),
     bare(['lose2', "You don't have to look. I never did."]),
     bare(['lose4', 'Thank you for choosing...'], ['lose3', '...']),
   ],
-  /** Mercy, but not at once. */
+  /** The player chooses MERCY, but not at once. */
   stopped: bare(['lose1', 'You stopped.'], ['lose2', 'Nobody stops in the middle. I never did.']),
   /** There are hearts left on the ground. */
   struck1: [

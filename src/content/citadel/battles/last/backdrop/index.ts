@@ -13,7 +13,7 @@ import { powerUp } from './power-up';
 import { STRONGEST, strengthAt } from './score';
 import { Sky } from './sky';
 
-/** What one of the blows takes that count. Eight would kill Tavrin. */
+/** The HP that Tavrin loses with each blow that counts. Eight of them would kill him. */
 export const BLOW = 2 ** 28;
 
 /** The light over the whole screen while Tavrin has his power. */

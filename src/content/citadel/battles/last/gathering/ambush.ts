@@ -128,7 +128,7 @@ export const ambush: readonly Cue[] = [
   ready(1500, content.amDontgiveup),
 ];
 
-/** How it is when they are bound and the player has next to nothing left. */
+/** Sets the scene for a player who comes back when the friends are bound, and who has hardly any HP left. */
 export const bound: readonly Cue[] = [
   stage => {
     hold(stage);

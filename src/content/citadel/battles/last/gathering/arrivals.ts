@@ -257,7 +257,7 @@ const plan: Cue[] = [
 
 export const arrivals: readonly Cue[] = [...king, ...captain, ...ballad, ...show, ...late, ...queen, ...plan];
 
-/** How they stand when all of them have come. */
+/** Sets the scene for a player who comes back when all friends have arrived. */
 export const assembled: readonly Cue[] = [
   enter('orvald', faceNumber('orvald', 'whatYouDoin'), { x: 34, y: FLOOR }),
   enter('tessop', heads.tessop.shut, { x: 184, y: FLOOR }, { mirrored: true, priority: 1 }),

@@ -16,7 +16,7 @@ const text = citadelText.b_opponent_final;
 type Side = 'above' | 'left' | 'right';
 
 interface Helper {
-  /** How they are known to the battles. Those who aren't have pictures of their own. */
+  /** The helper's key as an opponent. Helpers without one bring a `look`. */
   key?: string;
   /** Notes that they need to look well. */
   vars?: BattleVars;

@@ -52,7 +52,7 @@ export const meanwhile =
     void stage.play(cues);
   };
 
-/** A pause for effect, which a slow connection may draw out. */
+/** Waits for so many milliseconds, and until the assets have loaded. */
 export const ready =
   (ms: number, ...assets: KintarAsset[]): Action =>
   () =>

@@ -51,7 +51,7 @@ export const field = new ZorvaneOpponent({
     content.ibcTessopBody,
     content.ibcTessopHead,
   ),
-  // Nothing is seen of it but what is behind the battle, yet a blow lands somewhere.
+  // The field has no figure of its own, only a backdrop. This invisible sprite tells where a blow lands.
   goodbye: () => new KintarSprite({ anchor: FEET, metadata: { size: { y: 80 } } }),
   handler: battler.opponentHandler<Notes>({
     defaultStatus: status,

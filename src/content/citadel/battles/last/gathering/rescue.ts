@@ -119,7 +119,7 @@ export const rescue: readonly Cue[] = [
   1500,
 ];
 
-/** How it is when everybody has come and nobody can move. */
+/** Sets the scene for a player who comes back when time stands still. */
 export const frozen: readonly Cue[] = [
   shakeFree,
   moveTo(160),

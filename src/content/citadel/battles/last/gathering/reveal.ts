@@ -101,7 +101,7 @@ export const reveal: readonly Cue[] = [
   takeShape,
 ];
 
-/** How it is when Tavrin has taken shape. */
+/** Sets the scene for a player who comes back when Tavrin has taken shape. */
 export const revealed: readonly Cue[] = [stage => stage.attach(makeBoy(SHAPED))];
 
 const says = (lines: string[]) => battler.monster(false, { x: 180.5, y: 50 }, battler.bubbles.zimble, ...lines);

@@ -20,7 +20,7 @@ export function openBox(): void {
   battler.dodging = true;
 }
 
-/** While a friend speaks, nobody hides behind their words. */
+/** Lets somebody speak between two rings. The heart is hidden and safe meanwhile. */
 export const between =
   (...cues: Cue[]): Action =>
   async stage => {
@@ -32,7 +32,7 @@ export const between =
     battler.dodging = true;
   };
 
-/** What the last ring leaves. */
+/** The HP that the last ring leaves the player. */
 export const LAST = 1;
 
 async function close(ring: KintarValue, damage: number): Promise<void> {

@@ -53,7 +53,7 @@ class Scenery extends KintarObject {
 
 export class Stage extends KintarObject {
   readonly people = new Map<Who, KintarObject>();
-  /** What time can be stopped for. */
+  /** Holds everything that stands still when time stops. */
   readonly scenery = new Scenery();
   #backdrop: KintarObject | undefined;
   /** What holds the friends, once they are bound. */

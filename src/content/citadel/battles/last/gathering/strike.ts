@@ -15,14 +15,14 @@ export interface Notes {
 }
 
 export const STRENGTH = 2 ** 31 - 1;
-/** What a blow does, and what the last four do. */
+/** The HP that a blow takes from the field, and the factors for the last four blows. */
 const BLOW = 2 ** 27;
 const last = [3 / 4, 1 / 2, 1 / 4, 0];
 export const BLOWS = 16;
 
 const forceOf = (hits: number): number => BLOW * (last[hits - BLOWS + last.length] ?? 1);
 
-/** How much of what the field could do comes out when its strength is gone. */
+/** How much the field is stirred up when its strength is gone: 1 would break it. */
 const STIR = 0.25;
 
 export async function strike({ vars, volatile: entry }: OpponentAnswer<Notes>): Promise<boolean> {

@@ -61,7 +61,7 @@ interface Pair {
 
 /** A player who has driven away so many is feared here. */
 const FEARED = 30;
-/** What a blow of theirs leaves of the HP. */
+/** The share of the HP that each blow of a feared player leaves. */
 const blows = [3 / 4, 2 / 3, 1 / 2];
 
 const { dummy, dummy2 } = battler.bubbles;
@@ -98,7 +98,7 @@ const parents: Pair = {
 };
 const pairs = [captainAndScientist, brothers, parents];
 
-/** Tavrin keeps count of what it still takes. It is one count for both. */
+/** Holds the number of reminders that the pair still needs (`p`). Both share it, so it is kept in Tavrin's notes. */
 const count = () => battler.volatile[0].vars as object as { p: number };
 
 const isAtLast = () => count().p === 0;
@@ -122,7 +122,7 @@ interface Freed {
   bullied?: boolean;
 }
 
-/** They know the player again. That heals, and it lasts. */
+/** The pair recognizes the player. That heals the player, and is remembered after a reload. */
 async function free({ number }: Pair, { assisted = false, bullied = false }: Freed = {}): Promise<void> {
   count().p = 0;
   await wakeInWhite(() => {
@@ -300,7 +300,7 @@ export const lostSouls = {
   lostsoul_nereth: lostSoul('nereth', 1500, true),
 };
 
-/** What it takes to remind a pair: more where earlier runs were cruel to them. */
+/** The number of reminders that a pair needs: more if the player was cruel to them in earlier runs. */
 function distance({ number }: Pair): number {
   const { genocide_milestone: worst, genocide_zimble, killed_gribb } = SAVE.flag.n;
   const [far, further] = [

@@ -7,7 +7,7 @@ import { BLOW } from '../backdrop';
 import { reel, swing } from '../swing';
 import type { Answer } from './notes';
 
-/** After so many it is over. */
+/** The number of blows after which the fight is over. */
 export const ENOUGH = 7;
 
 /** It never kills Tavrin. */

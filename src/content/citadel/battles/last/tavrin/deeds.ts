@@ -42,7 +42,7 @@ export const acts = (): Act<Deed>[] => [
     : []),
 ];
 
-/** Whom there is to save. */
+/** The acts of the SAVE menu: the friends who can be saved, and Tavrin after them. */
 export function mercy(): Act<Deed | (typeof friends)[number][0]>[] | null {
   if (stageNow() < trueEnding.saving || haveAllFled()) return null;
   if (stageNow() >= trueEnding.found) return [['tavrinvandrell', []]];

@@ -78,7 +78,7 @@ const hard: readonly Timetable<Hands>[] = [
       ]),
     ),
     1000,
-    // The left one is Osbrick's, who has never taken anybody's last HP. Nobody waits for it.
+    // The left one is Osbrick's, whose attacks always leave the player 1 HP. The next bones don't wait for it.
     ({ turn }) =>
       void sendBlaster(turn, {
         aim: -45,

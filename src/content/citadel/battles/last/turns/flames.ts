@@ -12,7 +12,7 @@ import { warnAt } from './floor';
 import type { TavrinTurn } from './turn';
 
 interface Pace {
-  /** Whether they have seen worse. */
+  /** Whether the fires follow each other faster. */
   isQuick: boolean;
   hasTrident: boolean;
 }

@@ -13,7 +13,7 @@ import { blow, lightUp, pour } from './weather';
 /** Every so many steps the wind turns, and lightning strikes. */
 const usual = { steps: 100, gust: 0.3, bolts: { least: 5, more: 10 }, warning: 1000 };
 const hard = { steps: 150, gust: 0.5, bolts: { least: 4, more: 8 }, warning: 800 };
-/** What blows at least. */
+/** The least strength of the wind. */
 const BREEZE = 0.2;
 const HARMLESS = 0.85;
 

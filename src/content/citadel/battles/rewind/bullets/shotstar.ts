@@ -8,7 +8,10 @@ import { anyTick, type Bullet, shock } from './kind';
 /** Longer than any of them falls. */
 const FALLING = 150;
 const TOUGH = 3;
-/** After its end it shrinks, bursts and is gone; so long after it does, its lines run through each other and away. */
+/**
+ * The ticks for which a star shrinks after its last hit, for which it then bursts, and after which, in that burst, the
+ * two halves of its line fly apart.
+ */
 const SHRINK = 6;
 const BLAST = 18;
 const PART = 3;

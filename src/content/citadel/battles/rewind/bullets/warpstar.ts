@@ -55,7 +55,7 @@ export class Warpstar extends KintarHitbox implements Bullet {
     const flies = age < this.#spent;
     for (const { metadata } of this.#arms) metadata.bullet = flies;
     if (flies) {
-      // Before it was hit, it hadn't been.
+      // When time is turned back to before the hit, the star is whole again.
       this.#spent = FLIGHT;
       const { x, y } = this.#start;
       const way = age / FLIGHT;

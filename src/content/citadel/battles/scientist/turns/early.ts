@@ -5,7 +5,7 @@ import { count, diamond, fade, gunC, gunH, gunV, H, QUIET, ring, row, V, width }
 const closing = row(V(115, 205), V(125, 195), V(135, 185), V(145, 175), V(155, 165));
 const opening = row(V(155, 165), V(145, 175), V(135, 185), V(125, 195), V(115, 205));
 
-/** Nobody has been seen yet. */
+/** The attack that comes before Tessop is seen. */
 // biome-ignore format: a row for each figure.
 export const ambush: Timetable = [
   100, V(160), 500, V(145, 175), 500, V(130, 160, 190), 500,

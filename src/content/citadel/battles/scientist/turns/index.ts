@@ -18,7 +18,7 @@ export const FULL_POWER = 15;
 
 const timetables: readonly Timetable[] = [...early, ...grids, ...calls, ...late];
 
-/** The turns that come again and again when all have been, and those that call for them. */
+/** The turns that are repeated after the last one, and the turn numbers that stand for them. */
 const encores = [17, 18, 19, 20];
 const calling = [21, 22];
 
@@ -48,11 +48,11 @@ function sharpen(): void {
 export async function tessop(number: number): Promise<void> {
   sharpen();
   if (calling.includes(number)) {
-    // What comes again does so twice as sharp.
+    // The call below sharpens once more, so a repeated turn is twice as hard.
     const notes = notesOn(battler.volatile[0]);
     return tessop(encores[notes.bonusTurns++ % encores.length]);
   }
-  // All that is Tessop's now draws from the city, and has to be spread thin.
+  // From here on Tessop's machines have the whole city's power, but spread thin: each hit takes 1 HP less.
   if (number === FULL_POWER) battler.stat.monsteratk.modifiers.push(['add', -1, Infinity]);
   await renderer.on('tick');
   const timetable = number === AMBUSH ? ambush : timetables[number];

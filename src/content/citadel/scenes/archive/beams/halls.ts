@@ -53,7 +53,7 @@ const astray: Entry = { hall: 'c_archive_foundryA1', way: 'up', aside: -100, y: 
 /** The way of the light through one of the rooms. */
 interface Leg {
   hall: Hall;
-  /** Those that stand there. Its rays count them. */
+  /** The pylons in this room. Each ray names the one that it hits by its place in this list. */
   pylons: readonly KintarObject[];
   rays: readonly Ray[];
   /** Whether it has been at every pylon there. */

@@ -18,10 +18,10 @@ export interface ToyBox {
   width: number;
   start: Place;
   goal: Place;
-  /** Where the moment is put down. */
+  /** The places at which the moment is saved. */
   flags: readonly Place[];
   toys: readonly ToyOptions[];
-  /** Whether one falls out of it. */
+  /** Whether the heart can fall out of the box. */
   open?: boolean;
 }
 

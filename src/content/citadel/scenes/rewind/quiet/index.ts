@@ -16,7 +16,7 @@ import { Toy } from './toy';
 const text = citadelText.a_citadel.hypertext;
 const { SOUL, box, shadow } = battler;
 
-/** When it ends, from when on that is counted, and when it begins to press. */
+/** In ticks: when the quiet ends, when the countdown begins, and when Zimble begins to press. */
 const END = 900;
 const COUNT = 300;
 const PRESS = 750;
@@ -24,7 +24,7 @@ const PRESS = 750;
 const LOST = 30;
 /** How far from the heart the cyan target can go. */
 const SIGHT = 110;
-/** How near a flag the moment is put down. */
+/** How near a flag the heart has to be for the moment to be saved. */
 const NEAR = 26;
 
 /** The night behind the toys, in which the same ones stand, as large as houses. */

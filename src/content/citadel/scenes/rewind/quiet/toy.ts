@@ -67,7 +67,7 @@ export class Toy extends KintarHitbox {
     this.#time = ticks;
     this.position.set(x, y);
     this.rotation.value = turn;
-    // Before it broke, it was whole.
+    // When time is turned back to before the blast, the toy is whole again.
     if (ticks < this.#broken) this.#broken = Infinity;
     const broken = Math.min(Math.max(ticks - this.#broken, 0) / GONE, 1);
     for (const [index, picture] of this.#pictures.entries()) {

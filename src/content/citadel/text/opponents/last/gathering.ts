@@ -192,7 +192,7 @@ export const gathering = {
   friend64: morvena(['concern', 'It asked me to come, too. It wanted us all in one place.']),
   friend65: nereth(['tense', 'No one MOVE.']),
 
-  // It has.
+  // It was Zimble who has invited them all.
   friend66: (): string[] =>
     zimble(
       ['nice', "Thank you all for coming! Please don't get up."],

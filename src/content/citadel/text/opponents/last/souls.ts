@@ -37,7 +37,7 @@ const drink = (what: string, atLast: string) => act(`You hold out ${what}.`, 'He
 export const captainAndScientist = {
   status1: () => told("Two lost souls. One holds a spear that isn't there."),
   status2: told('The captain looks at your hands.\n* There should be a cup in them.'),
-  /** One more thing, and they know who this is. */
+  /** Shown when one more reminder is enough. */
   status3: told('The spear sinks a little. The other one has lifted her head. They almost recognize you!'),
   idle: [nereth(['blank', 'Shield up. Whose?']), tessop(['blank', 'Zero percent. Of what?'])] as SoulTalk,
   stir: [nereth(['blank', 'I know this part.']), tessop(['blank', 'Forty percent. Of you.'])] as SoulTalk,

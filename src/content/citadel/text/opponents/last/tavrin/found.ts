@@ -2,7 +2,7 @@
 import { SAVE } from '#game/save';
 import { roars } from './voice';
 
-/** What there is left to see; in a marked run only what there is left to do. */
+/** What the player sees. If they have hurt anybody in this run, only what they can do. */
 const tells = (sight: string, plain: string) => (): string[] =>
   SAVE.data.b.oops ? [`<32>{#p/story}* ${plain}`] : [`<32>{#p/basic}* ${sight}`];
 

@@ -15,7 +15,7 @@ const talkOfOthers =
   (isPetted: boolean): string[] =>
     (SAVE.data.n.bully >= 30 ? cruel : kind)(isPetted);
 
-/** What there is to see; in a marked run only what Tavrin is about to do. */
+/** What the player sees. If they have hurt anybody in this run, only what Tavrin is about to do. */
 const tells = (sight: string, attack: string) => (): string[] =>
   SAVE.data.b.oops ? [`<32>{#p/story}* ${attack}`] : [`<32>{#p/basic}* ${sight}`];
 

@@ -6,7 +6,7 @@ import { found } from './found';
 import { game } from './game';
 import { sky } from './sky';
 
-/** Nobody who knew Tavrin would have thought of this. In a marked run there is only what he is about to do. */
+/** What the player sees, or a plain line if they have hurt anybody in this run. `isWarned` tells what comes instead. */
 const seen =
   (sight: string, plain = 'The music gets louder.') =>
   (isWarned = false): string[] => {
@@ -26,7 +26,7 @@ export const tavrin = {
     seen('...Tavrin?', 'It is a boy with horns.'),
     seen('He has his hands over his eyes.', 'He has his hands over his eyes.'),
     seen('He peeks. He always peeked.'),
-    // Whoever has lost comes back to these.
+    // These take turns for a player who comes back here after each death.
     pager.create(
       1,
       seen('The music gets louder.'),

@@ -43,7 +43,7 @@ export async function boot(): Promise<void> {
   saver.time = SAVE.data.n.time;
   godhome.room = SAVE.data.s.room;
 
-  // Who listens to "loaded" may have turned the intro off.
+  // Listeners of "loaded" may have turned the intro off.
   if (launch.intro) await announce('init-intro');
   await announce('init-between');
   if (launch.overworld) await announce('init-overworld');

@@ -23,7 +23,7 @@ export function bindPageEvents(): void {
     clock.stop();
     if (!game.reload) clearAddress();
   });
-  // Browsers keep a page for a while, and whoever comes back soon finds the game as they left it.
+  // Browsers keep a page for a while after it was left. A player who comes back soon finds the game as it was.
   addEventListener('pageshow', ({ persisted }) => {
     if (persisted) clock.active = isCounting;
   });

@@ -60,7 +60,7 @@ function readFile(text: string): Item[] {
 
 /** Takes the saves in and out of the program, and clears them. What changes them ends by starting the program anew. */
 export function createSaveFiles({ clock, phone, place, texts, unknown }: SaveFileContext) {
-  /** Who is where in the canonical slot. */
+  /** The player's name and place in the canonical slot. */
   function slotLine(state: string | null): string {
     const { name, room } = SAVE.strings(state);
     return `${name || unknown()} @ ${place(room || spawn)}`;

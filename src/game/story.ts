@@ -346,11 +346,11 @@ export const habit = {
   atLastSpared: 9,
   atLastKilled: 10,
 
-  // Another one, right after it.
+  // A second change of mind, right after the first.
   backToKilling: 5,
   backToSparing: 6,
 
-  // One that has lasted.
+  // A change of mind that has lasted.
   killsNow: 11,
   sparesNow: 12,
   killsAtLast: 13,

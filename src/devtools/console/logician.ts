@@ -16,7 +16,7 @@ export const logician = Object.assign(errors, {
     console.error(error);
     if (error instanceof Error && error.cause) console.error(error.cause);
     const text = textOf(error);
-    // What fails on every tick is told once.
+    // An error that comes on every tick is reported once.
     if (errors.errored && errors.error.includes(text)) return;
     errors.error = [text, ...errors.error.filter(other => other !== text)].slice(0, LIMIT);
     recordCrash(errors.inspect([text]));

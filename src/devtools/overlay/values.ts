@@ -32,7 +32,7 @@ function describe(name: string, value: unknown): string {
 export const loadedAssets = (): string[] => [
   `${label('trackedAssets')}:`,
   ...KintarAsset.collect().map(
-    // The value as it is: asking for one that isn't there is an error.
+    // `_value` gives no error report for an asset that isn't loaded, as `value` would.
     ({ _value, loaded, name }) => colored(loaded ? 'green' : 'white', describe(name, _value)),
   ),
 ];

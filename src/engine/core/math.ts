@@ -49,7 +49,7 @@ const rotation = (a: PlainPoint, b: PlainPoint, c: PlainPoint) => (c.y - a.y) * 
 const intersection = (a: PlainPoint, b: PlainPoint, c: PlainPoint, d: PlainPoint) =>
   rotation(a, c, d) !== rotation(b, c, d) && rotation(a, b, c) !== rotation(a, b, d);
 
-/** Where an object stands in the space that its parent's transform is told in. */
+/** An object's place, rotation and scale in the space in which its parent's are given. */
 function transform(
   [position, angle, scale]: Transform,
   object: Transformed,

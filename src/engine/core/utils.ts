@@ -27,7 +27,7 @@ function hyperpromise<Value = void>(): Completion<Value> {
     resolve = complete;
   });
   const completion = { promise, resolve, active: true };
-  // The first reaction, so that whoever waits on the promise already finds it closed.
+  // Must be the first reaction, so that code that awaits the promise already finds `active` false.
   void promise.then(() => {
     completion.active = false;
   });

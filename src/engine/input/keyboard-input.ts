@@ -23,7 +23,7 @@ export class KintarKeyboardInput extends KintarEventHost<KeyboardInputEvents> {
     this.keycodes = keycodes;
   }
 
-  /** An input that the keyboard presses; a plain one only does what it is told. */
+  /** Makes an input that the keyboard presses. One made by `new` is only pressed by code. */
   static create(...keycodes: string[]): KintarKeyboardInput {
     const input = new KintarKeyboardInput(...keycodes);
     KintarKeyboardInput.inputs.push(input);

@@ -1,7 +1,7 @@
 import { type EntityOptions, type FaceSprites, KintarEntity } from './entity';
 import type { KintarSprite } from './sprite';
 
-/** How somebody looks. */
+/** The sprites of a character. */
 export interface CharacterPreset {
   talk: FaceSprites;
   walk: FaceSprites;

@@ -135,7 +135,7 @@ function fitPolygon(polygon: Polygon, placement: Placement): void {
   offset.y = (-height / 2) * (1 + anchorY);
   pos.x = x;
   pos.y = y;
-  // This setter works all corners out anew, which spares those for points and offset.
+  // `setAngle` works all corners out anew, so the setters for points and offset needn't do that, too.
   polygon.setAngle(rotation * DEGREE);
 }
 

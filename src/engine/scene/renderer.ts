@@ -36,7 +36,7 @@ export interface RendererOptions<Layer extends string> extends BaseOptions {
   zoom?: number | ValueHolder;
 }
 
-/** A condition that somebody waits for. */
+/** A condition that `when` waits for. */
 export interface PendingCondition {
   condition: (subtick: boolean) => boolean;
   resolve: () => void;

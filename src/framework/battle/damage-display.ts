@@ -89,7 +89,7 @@ function digits(damage: number, tint: number): KintarObject {
   });
 }
 
-/** Over tall opponents there is little room for it. */
+/** Lets the number hop, no higher than there is room for above the opponent. */
 async function hop({ position }: KintarObject, height: number): Promise<void> {
   await position.modulate(renderer, 850, { y: -height }, { y: -height }, { y: 2 });
   await position.modulate(renderer, 100, { y: 0 });

@@ -6,7 +6,7 @@ import { battle } from './state';
 /** The index of the container offset that `flourish` moves. */
 const SLOT = 2;
 
-/** Ticks of the clock until somebody may swing again. */
+/** Sub-ticks until an opponent may duck and leap again. */
 const REST = 24;
 const last = new WeakMap<BattleEntry, number>();
 

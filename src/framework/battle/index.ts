@@ -104,11 +104,11 @@ export const battler = extend(battle, {
   vaporize,
   sparing,
   spare,
-  /** Those who could be driven away now. */
+  /** The opponents that could be bullied away now. */
   get bullied() {
     return bullied();
   },
-  /** Those whom the next good hit kills. */
+  /** The opponents that the next good hit kills. */
   get hurt() {
     return hurt();
   },

@@ -190,7 +190,7 @@ async function choose<Vars>(answer: OpponentAnswer<Vars>, hooks: OpponentOptions
   }
 }
 
-/** Who could be spared doesn't defend itself. */
+/** An opponent that could be spared doesn't defend itself, and dies of any hit. */
 const strike = ({ volatile: entry }: { volatile: BattleEntry }, power: number): Promise<boolean> =>
   attack(entry, entry.sparable ? { operation: 'multiply', power: 0 } : { power });
 

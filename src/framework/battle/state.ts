@@ -98,7 +98,7 @@ export const battle = {
   /** Asks the HP display to flash when it is next drawn. */
   sparkle: false,
 
-  // Until somebody changes it.
+  // Until something else is set.
 
   /** The lines that are typed whenever the menu opens. */
   status: (): string[] => [],

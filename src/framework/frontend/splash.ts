@@ -9,7 +9,7 @@ const DIM = 0.4;
 
 /** The title comes down out of the dark, the lamps behind it go on, and all ends in light. */
 export async function splash(): Promise<void> {
-  // Whoever knows beforehand that this comes has it loaded; for all others it takes a moment longer.
+  // Scenes that know beforehand that the splash comes have loaded its assets. For all others this takes a moment.
   await inventories.splashAssets.load(splash);
   const title = new KintarSprite({
     alpha: 0,

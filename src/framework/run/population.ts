@@ -41,7 +41,7 @@ export function mostIn(area: Area): number {
 
 const leftIn = (area: Area): number => Math.max(mostIn(area) - killsIn(area) - bulliesIn(area), 0);
 
-/** The places outside the areas always have somebody. */
+/** How many are left in an area. Places outside the areas always have somebody. */
 export function population(letter = currentLetter()): number {
   const area = findArea(letter);
   return area ? leftIn(area) : 1;

@@ -26,7 +26,7 @@ export async function dialogue(box: DialogueBox, ...lines: string[]): Promise<vo
     read.then(close);
     await read;
   } catch (failure) {
-    // One of the first cues has failed.
+    // One of the first cues has thrown an error.
     typer.reset(true);
     close();
     throw failure;

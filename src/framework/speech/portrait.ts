@@ -22,7 +22,9 @@ function createFrame(): Graphics {
   return frame;
 }
 
-/** Shows the face of whoever speaks. Of several such places only the one on the screen ticks, and has it. */
+/**
+ * Shows the face of the present speaker. Of several portraits, only the one on the screen ticks, and so holds the face.
+ */
 export class Portrait extends KintarObject {
   readonly #frame = createFrame();
 

@@ -9,7 +9,7 @@ export interface MenuBehavior {
   shown?: boolean;
   /** The player stands while it is open, and walks again when it leads back to the game. */
   holding?: boolean;
-  /** Its cursor clicks. */
+  /** Whether a sound is heard when its cursor moves. */
   audible?: boolean;
   /**
    * The menu that it belongs to, null for one that is opened from the game itself. Entered from there, the cursor is on

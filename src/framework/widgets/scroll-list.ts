@@ -13,7 +13,7 @@ import { pageMarks } from './page-marks';
 export interface ListEntry {
   heading: string;
   words: string;
-  /** Both are yellow. */
+  /** Whether heading and words are yellow. */
   isNew?: boolean;
 }
 

@@ -25,7 +25,7 @@ export interface GameEvents {
   init: [];
   /** The game is about to be saved. */
   save: [];
-  /** It has been: there was room in the storage. */
+  /** The game has been saved: there was room in the storage. */
   saved: [];
   /** The dialogue begins a line. */
   read: [typer: KintarTyper, lines: string[]];

@@ -44,7 +44,9 @@ export class Hold {
   }
 }
 
-/** Taken and given back by whoever writes `game.movement`. Nobody walks before the game begins. */
+/**
+ * The hold of all code that writes `game.movement`. It is taken at first, since nobody walks before the game begins.
+ */
 const byHand = Hold.take();
 
 /**

@@ -7,7 +7,7 @@ const RELOADED = 'reloaded';
 /** True when the game itself reloaded the page. */
 export const reloadedByGame = history.state === RELOADED;
 
-/** To be called when the address stands as it shall be loaded again. */
+/** Marks the page as reloaded by the game. To be called when the address is the one to load. */
 export function markReload(): void {
   history.replaceState(RELOADED, '', location.href);
 }

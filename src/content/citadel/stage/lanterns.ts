@@ -68,7 +68,7 @@ class Lanterns extends KintarObject {
 
 const sky = new Lanterns();
 
-/** Nobody lets one go for a player who is feared, and later everybody is on board. */
+/** Shows the lanterns, unless all have gone: from a feared player, or later on board. */
 export function raiseLanterns(): void {
   if (!haveAllGone()) renderer.attach('base', sky);
 }

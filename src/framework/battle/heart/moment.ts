@@ -38,7 +38,7 @@ export type HeartMoment = ReturnType<typeof captureHeart>;
 function dropEchoes(): void {
   for (const echo of SOUL.metadata.cyanLeapEcho.splice(0)) {
     detachFromHeartLayer(echo);
-    // One of this very tick has yet to come into the picture.
+    // An image that was left in this tick joins the picture only at its end.
     void renderer.post().then(() => detachFromHeartLayer(echo));
   }
 }

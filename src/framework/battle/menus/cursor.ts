@@ -8,7 +8,7 @@ const grid = (column: number, row: number): PlainPoint => ({ x: 36 + 130 * colum
 const places: Readonly<Record<string, (x: number, y: number) => PlainPoint>> = {
   battlerAdvancedTarget: grid,
   battlerAdvancedMercy: grid,
-  // These lie flat: the first number is the row.
+  // In the grids of these menus the first number is the row.
   battlerAdvancedAct: (x, y) => grid(y, x),
   battlerAdvancedItem: (_, slot) => grid(slot % 2, 0),
 };

@@ -123,7 +123,7 @@ function itemOutlook(): number {
   return type === 'consumable' ? value : 0;
 }
 
-/** How wide a letter of a name is, and how many there are of somebody who has none. */
+/** The width of a letter in a name, and the number of letters for a player without a name. */
 const LETTER = 7.5;
 const NAMELESS = 6;
 

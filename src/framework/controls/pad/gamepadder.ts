@@ -39,7 +39,7 @@ export const gamepadder = {
     gamepadder.renderer = screen;
     const known = padActions.every(action => readControls(action, controls.length).length > 0);
     const ready = await screen.run(known);
-    // Without its pad the screen has been taken away, and perhaps another one has come.
+    // The pad may have been unplugged meanwhile. Its screen is gone then, and perhaps another pad's is there.
     if (gamepadder.renderer !== screen) return;
     if (!ready) {
       gamepadder.disconnect();

@@ -83,7 +83,7 @@ for (const key of [...mobileEditConfirmKeys, ...mobileEditArrowKeys, ...mobileEd
   key.visible = false;
 }
 
-/** Those that a player has at hand in the game. */
+/** The controls that a player uses in the game itself. */
 const ordinary = [
   ...mobileFunctionKeys,
   ...mobileArrowKeys,

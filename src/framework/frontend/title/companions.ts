@@ -73,7 +73,7 @@ const murderer: Companion = { figure: 'iocTavrinDown', x: 160, here: () => world
 
 export const inArchive = (): boolean => SAVE.data.s.room.startsWith('c_archive');
 
-/** Nobody poses with a player who has killed, or who has been made to forget. */
+/** Whether friends stand behind the menu: not if the player has killed, or has been made to forget. */
 const inPeace = () =>
   !SAVE.flag.b.true_reset && n.exp <= 0 && n.state_foundry_nereth !== outcome.foundry_nereth.leftLying && !inArchive();
 

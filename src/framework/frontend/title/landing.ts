@@ -34,7 +34,7 @@ async function land(): Promise<void> {
   game.text = '';
   const title = Promise.all([menuLoader, frontEnd.menuMusicResource.audio.load()]);
   await Promise.all([frontEnd.introMusic?.gain.modulate(renderer, 1000, 0), light.modulate(renderer, 1000, 0)]);
-  // Whoever skips the legend on a slow line is here before the title is.
+  // On a slow line, a player who skips the legend gets here before the title has loaded.
   await lampUntil(title);
   game.input = true;
   frontEnd.introMusic?.stop();

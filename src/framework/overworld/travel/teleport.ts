@@ -80,7 +80,7 @@ async function changeRoom(
   await renderer.on('render');
 
   releaseRooms(left, room);
-  // Whoever speaks as the player comes in looks for room on the screen, or has another wish for the camera.
+  // Scenes that listen to "teleport" count on the room's region, or may set another one in `teleporter`.
   setRegion(newRoom);
   void announce('teleport', left, room);
   if (teleporter.region) setRegion(newRoom);

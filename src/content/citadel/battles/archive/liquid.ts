@@ -32,7 +32,7 @@ const shafts = [
   [0.74, 15],
 ] as const;
 
-/** Stands in the box, as high as it is told, with waves on it and bubbles in it. It hides the heart, which is safe meanwhile. */
+/** A liquid that fills the box up to `height`, with waves and bubbles. It hides the heart, which is safe meanwhile. */
 export class Liquid extends KintarObject {
   height = 0;
   #ticks = 0;

@@ -102,7 +102,7 @@ async function compose(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Pro
     void pace.modulate(renderer, BEAT, waves[chord].speed);
     void length.modulate(renderer, BEAT, waves[chord].wavelength);
   });
-  // It must not hide the wave.
+  // Nearly transparent, so that it doesn't hide the wave.
   const headset = new KintarSprite({
     alpha: 0.3,
     anchor: 0,

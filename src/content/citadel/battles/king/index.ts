@@ -15,7 +15,7 @@ const text = citadelText.b_opponent_finalorvald;
 /** The most experience that a player can have. */
 const ALL_EXP = 65_535;
 
-/** Where the two hearts are, and how near the lower one has come when everything is white. */
+/** The x of both hearts, and the y: of the player's heart, of the same when everything is white, and of Orvald's. */
 const HEARTS = { x: 160, theirs: 123, white: 96, his: 83 };
 
 function showHeart(): KintarSprite {

@@ -81,7 +81,7 @@ export function color_update(color: RoundColor): void {
   } else if (line.active) line.reset();
   stat.invulnerability.modifiers = color === 'purple' ? [respite()] : [];
   SOUL.scale.y = color === 'yellow' ? -1 : 1;
-  // It blinks as long as nothing hurts it.
+  // The heart blinks while it is invulnerable.
   clock.inv_ticks = battler.invulnerable;
   heartSprite.tint = (clock.inv_ticks % 6 < 3 ? tints : tints_dark)[color];
 }

@@ -184,8 +184,8 @@ export const hypervisor = Object.assign(clock, {
   },
 
   /**
-   * Goes on with a round in which the heart has broken, from the farthest moment that was put down. Tells whether there
-   * is one. Zimble can't turn time back behind it.
+   * Goes on with a round in which the heart has broken, from the latest moment that was saved in safety. Tells whether
+   * there is one. Zimble can't turn time back to before it.
    */
   goOn(): boolean {
     const { held, phase } = hypervisor;

@@ -20,7 +20,7 @@ export interface Phase {
   /** How long Zimble waits until he does so again. */
   readonly load_next_min: number;
   readonly load_next_max: number;
-  /** When the moment is put down. */
+  /** The times at which the moment is saved. */
   readonly save_times: readonly number[];
 }
 
@@ -205,7 +205,7 @@ const perform =
     }
   };
 
-/** So many fours of beats, in ticks. */
+/** Converts groups of four beats to ticks. */
 const bars = (count: number) => Math.round(hyper.div246 * count * 30);
 const seconds = (count: number) => count * 30;
 

@@ -44,7 +44,7 @@ export function closeField(...objects: KintarObject[]): void {
 
 /**
  * Plays a round with a heart that may have cracks already, and tells whether it has held. A player who plays it again
- * goes on from the last moment that was put down.
+ * goes on from the last saved moment.
  */
 export async function playRound(phase: number, cracks = 0, again = false): Promise<boolean> {
   const { n } = SAVE.data;

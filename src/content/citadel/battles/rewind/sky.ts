@@ -12,7 +12,7 @@ import { strike } from './heart';
 /** Where the sun is, and all that it throws comes from. */
 export const hyper_center = new KintarPoint(160, 40);
 
-/** How near the sun one is pulled, and how near one burns. */
+/** The distances from the sun within which the heart is pulled, and within which it burns. */
 const PULL = 85;
 const BURN = 35;
 

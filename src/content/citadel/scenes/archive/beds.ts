@@ -33,7 +33,7 @@ function showWays(): void {
   for (const [index, fill] of colors.slice(0, done).entries()) {
     const y = rows.c_archive_exit[index >> 1];
     const isLeft = index % 2 === 0;
-    // Whoever joins later keeps to the rim, so that no line crosses another.
+    // The lines of later sleepers run nearer to the rim, so that none crosses another.
     const lane = 50 + (isLeft ? -1 : 1) * (8 + 7 * (index >> 1));
     const edge = isLeft ? 20 : 80;
     const line = (x: number, y: number, width: number, height: number) =>

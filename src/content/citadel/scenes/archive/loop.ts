@@ -64,7 +64,7 @@ export function enterYard(): void {
   if (alpha > 0) hangSpiders(alpha);
 }
 
-/** It stands on the floor, in chalk, beside the tree that comes up there. */
+/** Writes the year on the floor in chalk, beside the tree that grows there. */
 function writeYear(): void {
   const year = new KintarText({
     anchor: 0,
@@ -108,7 +108,7 @@ export function enterStreet(): void {
   showPlants();
 }
 
-/** It is locked away until all else is gone. */
+/** Takes the key, which is locked away until everything else is gone. */
 async function takeKey(): Promise<void> {
   if (cf2_state.key) return say(...text.cf2_key2);
   cf2_state.key = true;

@@ -10,7 +10,7 @@ import { citadelText } from '../../text';
 
 const text = citadelText.a_citadel.story;
 
-/** It passes once, a long way off. */
+/** A train passes once, a long way off. */
 function passTrain(): void {
   const train = new KintarSprite({
     anchor: { x: -1, y: 1 },

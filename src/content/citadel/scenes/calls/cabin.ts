@@ -16,7 +16,7 @@ const HALFWAY = 40;
 
 /** Where the child's things are. */
 const SEAT = 106;
-/** They come nearer to the phone in so many parts, of so many pixels. */
+/** In how many steps the child comes nearer to the phone, and how many pixels each has. */
 const approach = { parts: 4, way: 28 };
 
 /**
@@ -97,7 +97,7 @@ export class Cabin extends KintarObject {
     screen.fill = SCREEN.open;
   }
 
-  /** Nobody picks it up. But the longer somebody talks, the nearer the child comes. */
+  /** Nobody picks up the phone. But the longer the caller talks, the nearer the child comes. */
   listen(lines: number): void {
     const { child } = this;
     const come = () => {

@@ -12,7 +12,7 @@ import type { Cabin } from './cabin';
 const text = commonText.a_common;
 const { story } = citadelText.a_citadel;
 
-/** So many dead are too many for praise. */
+/** With this many dead, Quenby has nothing to praise. */
 const MANY = 10;
 
 type Look = 'bark' | 'barkSad' | 'jump' | 'Sad' | 'sleep' | 'wag' | 'walk' | 'walkSad';

@@ -21,7 +21,7 @@ export interface Frame {
 
 const SLIDE = 1500;
 
-/** Who is on the way, and isn't in the picture. */
+/** The player and Tavrin, who are hidden while the picture shows others. */
 const travelers = [player, hornkinTrue];
 
 export class Interlude {

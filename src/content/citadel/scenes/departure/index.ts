@@ -23,7 +23,7 @@ function stepBack(): void {
   player.position.x -= 3;
 }
 
-/** Somebody stays behind, and the player has been told. */
+/** Asks the player again, since somebody would stay behind. */
 async function leaveSomebody(): Promise<boolean> {
   for (const question of [text.finaltext2, text.finaltext3]) {
     await wait(2000);

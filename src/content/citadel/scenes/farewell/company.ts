@@ -12,7 +12,10 @@ const COUNT = 15;
 /** How far they go around him, and how long that takes. */
 const orbit = { x: 40, y: 14, height: 14, ms: 24_000 };
 
-/** Each is a light that circles him. Whoever is afraid of the player stays behind his back. */
+/**
+ * Gathers everybody around Tavrin, each as a light that circles him. If they are afraid of the player, they stay behind
+ * his back.
+ */
 export function gatherAround(tavrin: Tavrin): KintarObject {
   const areAfraid = haveAllFled();
   const start = renderer.time;

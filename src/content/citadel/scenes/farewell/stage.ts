@@ -46,7 +46,7 @@ export class Tavrin extends KintarAnimation {
 
 export interface Stage {
   tavrin: Tavrin;
-  /** Those whom he hasn't let go yet. */
+  /** The lights of those whom Tavrin hasn't let go yet. */
   company: KintarObject;
   camera: Camera;
   /** What covers the screen, mostly unseen. */

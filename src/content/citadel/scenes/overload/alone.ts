@@ -20,7 +20,7 @@ async function giveOrders({ core, osbrick }: Scene): Promise<void> {
   osbrick.face = 'down';
 }
 
-/** Nobody says anything to it. */
+/** The core burns, and nobody speaks. */
 async function burn({ core }: Scene): Promise<void> {
   await wait(1650);
   core.boom();

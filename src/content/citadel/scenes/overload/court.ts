@@ -48,7 +48,7 @@ export class Court {
     await core.tint.modulate(renderer, 300, 0);
   }
 
-  /** It was too much. */
+  /** Osbrick lets go of the core, which was too heavy. */
   async letGo(): Promise<void> {
     this.scene.core.idealLevel = 0;
     await wait(1000);

@@ -73,7 +73,7 @@ async function hold(scene: Scene, cover: KintarRectangle): Promise<boolean> {
   return true;
 }
 
-/** It can be seen from very far away. */
+/** Lets the core explode, which can be seen from very far away. */
 async function explode(core: Core, cover: KintarRectangle): Promise<void> {
   const isGentle = SAVE.flag.b.$option_epilepsy;
   const rise = isGentle ? 300 : 150;

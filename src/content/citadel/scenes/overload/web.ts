@@ -8,7 +8,7 @@ import { SAVE } from '#game/save';
 import type { Core } from './core';
 
 const THREADS = 20;
-/** So many snap first: the faintest. */
+/** The number of threads that snap first: the faintest. */
 const WEAK = 12;
 /** Where on the core they all end, and the middle of the room. */
 const KNOT = { x: 260, y: 600 };

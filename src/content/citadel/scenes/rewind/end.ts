@@ -24,7 +24,7 @@ import { reach, showRoom } from './stage';
 
 const text = citadelText.a_citadel.flower;
 
-/** Time has been given back, but not all is as it was. */
+/** Whether Orvald's second cup is broken: it is, if the player chose to fight. */
 const isBroken = () => SAVE.flag.n.neutral_zimble_choice === lastAnswer.fight;
 
 const { cyan, orange, blue, purple, green, yellow } = hyper.tints;

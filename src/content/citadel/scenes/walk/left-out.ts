@@ -45,7 +45,7 @@ const guests = () =>
     return whileTold(smallLight(place, index / 6, color), lines.six, lines.question);
   });
 
-/** It is shut, but for the light around it. */
+/** A shut door with light around it. */
 function door() {
   const size = { x: 46, y: 72 };
   const gap = new KintarRectangle({ anchor: 0, fill: 0, position: DOOR, size, stroke: 0xffe9b0 });

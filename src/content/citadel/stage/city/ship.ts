@@ -9,7 +9,7 @@ interface Course {
   speed: number;
   /** How far it goes until it surges or sways anew. */
   cycle: number;
-  /** On one lap out of so many it is seen. */
+  /** The ship is seen on one lap out of this many. */
   spread: number;
 }
 

@@ -72,7 +72,7 @@ const lash: Action = async stage => {
   await Promise.all([vine.scale.modulate(renderer, 750, 1), vine.position.modulate(renderer, 750, end)]);
 };
 
-/** Nobody stands any more. */
+/** Takes the friends off the ground, where nobody stands anymore. */
 const hold = (stage: Stage): void => {
   const { scenery } = stage;
   stage.people.clear();

@@ -188,12 +188,12 @@ export class Crowd extends KintarObject {
     );
   }
 
-  /** All of them are there already. */
+  /** Brings all helpers at once, for a player who comes back later. */
   assemble(): void {
     for (const side of sides) for (const helper of waves[side]()) this.attach(this.#bring(helper));
   }
 
-  /** What they have come out for is taken from them. */
+  /** Takes their strength from all helpers. */
   fade(force: KintarValue): void {
     for (const { beaten, body } of this.#present) {
       beaten();

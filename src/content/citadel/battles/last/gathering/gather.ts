@@ -20,7 +20,7 @@ const FAINT = 0x3a3a80;
 function showField(stage: Stage): void {
   const field = genBarrierGraphics();
   field.alpha.value = 0;
-  // Its glow would be as bright as ever.
+  // The filters would keep the field's glow as bright as ever.
   field.filters = [];
   field.metadata.tint = FAINT;
   void field.alpha.modulate(renderer, 2000, 1);

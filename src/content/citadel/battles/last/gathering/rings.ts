@@ -10,7 +10,7 @@ import type { Action, Cue } from './stage';
 
 const BOX = { size: 12, x: 160, y: 170 };
 
-/** There is just room for a heart. */
+/** Opens a box with just enough room for a heart. */
 export function openBox(): void {
   const { SOUL, alpha, box } = battler;
   box.position.set(BOX);

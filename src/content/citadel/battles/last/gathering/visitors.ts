@@ -25,7 +25,7 @@ export const rollIn: Cue = stage => {
   robot.idealX = 60;
 };
 
-/** There is an audience somewhere else. */
+/** Vexalon rolls away, to an audience somewhere else. */
 export const rollAway: Cue = async stage => {
   const container = stage.who('vexalon');
   const robot = (container.children[0] as KintarAnimation).metadata.vexalmover;

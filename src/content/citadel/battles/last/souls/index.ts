@@ -104,7 +104,7 @@ const count = () => battler.volatile[0].vars as object as { p: number };
 const isAtLast = () => count().p === 0;
 const isNearly = () => count().p === 1;
 
-/** Both talk at once. They are the second and the third who have come. */
+/** Lets both souls of the pair talk at once. They stand second and third in the list of opponents, behind Tavrin. */
 async function speak({ mouths }: Pair, talk: SoulTalk): Promise<void> {
   const [, ...souls] = battler.volatile;
   battler.multitext.active = true;

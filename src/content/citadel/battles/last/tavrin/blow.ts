@@ -10,7 +10,7 @@ import type { Answer } from './notes';
 /** The number of blows after which the fight is over. */
 export const ENOUGH = 7;
 
-/** It never kills Tavrin. */
+/** Strikes Tavrin, which never kills him. */
 export async function strike({ opponent, vars, volatile: entry }: Answer): Promise<boolean> {
   opponent.ghost = !haveAllFled();
   if (!haveAllFled()) return battler.attack(entry, { operation: 'add', power: 0 });

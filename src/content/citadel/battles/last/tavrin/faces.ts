@@ -35,7 +35,7 @@ export const lookOf = (isHyper: boolean, index: number): Look | undefined => (is
 
 /** Tavrin's face at the beginning of each of his turns. */
 const turns = [0, 6, 2, 2, 0, 0, 3, 4, 2, 3, 1, 1, 2, 5];
-/** The same by the blows that have hit Tavrin, for a player who came to hit. */
+/** Tavrin's face by the number of blows that have hit him, for a player who came to hit. */
 const blows = [0, 0, 0, 1, 6, 7, 10, 11];
 
 /** Tavrin's face where the fight is taken up again: the first stage that is still to come tells it. */

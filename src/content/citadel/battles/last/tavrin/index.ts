@@ -22,7 +22,7 @@ import { playOn } from './stages';
 
 const text = citadelText.b_opponent_tavrin;
 
-/** The number by which the end is told of in the player's HP. */
+/** Shown in place of the player's HP near the end of the fight. */
 const NEARLY_NOTHING = '00.0000000001';
 
 const plays = (): boolean => stageNow() < trueEnding.change;

@@ -8,7 +8,7 @@ import { bright, soft } from './colors';
 export const SOURCE = { x: 160, y: 130 };
 
 const LENGTH = 1000;
-/** They swell and swing one after the other. */
+/** The layers of the beam. They swell and swing one after the other. */
 const LAYERS = 3;
 
 export class Beam extends KintarObject {

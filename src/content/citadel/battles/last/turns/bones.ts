@@ -17,7 +17,7 @@ import { milestone } from '#game/story';
 import type { TavrinTurn } from './turn';
 
 const DAMAGE = 4;
-/** These reach through the whole box. */
+/** The length of bones that reach through the whole box. */
 const FULL = 80;
 
 interface Hands {

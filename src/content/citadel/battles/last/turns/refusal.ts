@@ -86,7 +86,7 @@ function callLights(heart: PlainPoint, ms: number): () => void {
   return () => renderer.detach('menu', ...lights);
 }
 
-/** It beats again, and one can see that. */
+/** A star shows that the heart beats again. */
 async function shine(position: PlainPoint): Promise<void> {
   const star = new KintarSprite({
     alpha: 0.8,

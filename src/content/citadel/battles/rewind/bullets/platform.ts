@@ -46,7 +46,7 @@ class Platform extends KintarHitbox {
 }
 
 class Strip extends KintarHitbox {
-  /** Those that the round has come to, and those that it had come to before time was turned back. */
+  /** The platforms that have come so far, and those that had come before time was turned back. */
   readonly platforms = new Set<Platform>();
 
   constructor() {

@@ -70,7 +70,7 @@ export class Rotater extends KintarObject implements Bullet {
     this.#warning.grow(this.#inside || age < AIMED ? 1 : (age - AIMED) / (FIRE - AIMED), 30);
     this.#beam.alpha.value = fires ? 1 : 0;
     this.scale.set(1);
-    // Whoever looks to the left doesn't stand on her head for it.
+    // The turret is mirrored when it aims to the left, so that its face doesn't stand on its head.
     this.#turret.scale.y = age >= AIM && !this.#inside && this.#aim < REST ? -1 : 1;
     if (age < AIM) {
       this.#inside = false;

@@ -10,7 +10,7 @@ type Color = keyof typeof hyper.tints;
 
 export interface ToyBox {
   color: Color;
-  /** Another color than that, at some times. */
+  /** The color at times when it is another one. */
   change?: (ticks: number) => Color;
   song: KintarDaemon;
   assets: KintarAsset;

@@ -41,7 +41,7 @@ function rewind(vars: Notes): void {
   azInstaResetBox();
 }
 
-/** This doesn't count as a turn. */
+/** An attack that doesn't count as a turn. */
 async function warmUp(answer: Answer): Promise<void> {
   if (await survives(answer, attacks.warmUp)) await resetBox(true);
   else rewind(answer.vars);

@@ -5,7 +5,7 @@ import { cart } from './story/cart';
 import { isKillingRoute, isOver, isParty, isSullimoopHurt } from './story/run';
 
 export const absent: Absences = {
-  /** Most things belong to the story, and some to the days after it. */
+  /** `xobject` marks things that are gone once the story is over; `eobject`, things of the farewell days after it. */
   xobject: isOver,
   eobject: () => !isParty(),
 

@@ -65,7 +65,7 @@ function lookAt(place: PlainPoint): void {
   teleporter.region = [place, place];
 }
 
-/** A player who walks backwards finds the room upside down. */
+/** Draws the sanctuary upside down for a player who walks on the ceiling (`reverse`). */
 function turnSanctuary(): void {
   const { reverse } = player.metadata;
   const [view, walls] = rooms.of('_void').layers.below ?? [];

@@ -9,7 +9,7 @@ interface Look {
   walk?: Sides;
   /** Whether the talking pictures also show them standing. */
   idle?: boolean;
-  /** Whoever lets them walk sets the pace of their steps, and not the sheet. */
+  /** Whether the frames of the steps are advanced by whoever moves the character, instead of playing by themselves. */
   paced?: boolean;
   /** Whether the pictures move from the start. */
   active?: boolean;

@@ -15,7 +15,7 @@ interface Blow {
 }
 
 interface ComboOptions {
-  /** How long there is time for more. */
+  /** How many milliseconds the player has for further hits. */
   time?: number;
   /** Whether the button is shown. */
   asks?: boolean;

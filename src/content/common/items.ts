@@ -3,9 +3,9 @@ import { targetItems } from './battles/target';
 
 /** An item's row in its area's table. */
 export interface ItemRow extends Pick<ItemDefinition, 'healSFX' | 'inv' | 'value'> {
-  /** The two prices that others pay for it, if they want it. */
+  /** The two prices that shopkeepers pay for it, if they buy it. */
   sell?: readonly [number, number];
-  /** It can be eaten, unless told otherwise. */
+  /** Food (`consumable`), unless another type is given. */
   type?: ItemDefinition['type'];
 }
 
@@ -13,8 +13,8 @@ export interface ItemRow extends Pick<ItemDefinition, 'healSFX' | 'inv' | 'value
 export type ItemIn<Texts> = keyof Texts extends infer Name ? (Name extends `i_${infer Item}` ? Item : never) : never;
 
 /**
- * All items, so that a misspelled one doesn't compile. Each area declares its own by its texts, which therefore can't ask
- * for this type.
+ * The keys of all items, so that a misspelled one doesn't compile. Each area adds its own, taken from its texts. Those
+ * texts can't use this type, since it depends on them.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: areas add to it.
 export interface Items {}
@@ -39,7 +39,7 @@ export function defineItems<Texts extends Record<`i_${ItemIn<Texts>}`, ItemDefin
       sell2: sell?.[1],
       text: texts[`i_${key as ItemIn<Texts>}`],
       healSFX,
-      // What is used on somebody is heard when it hits them.
+      // Items that are used on an opponent make their sound when they hit, not when they are chosen.
       useSFX: type === 'consumable' || targetItems.includes(key) ? undefined : true,
     },
   ];

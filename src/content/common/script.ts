@@ -31,7 +31,7 @@ const script: Scenes & Record<Calls['common']['scene'], Scene> = {
   _lastmoop: held(talkToGhost),
 };
 
-/** The areas have words of their own for their things. */
+/** Describes things in the rooms between the areas. The areas describe their own. */
 function examine(key: string): unknown {
   if (!game.room.startsWith('_')) return undefined;
   const kidFollows = renderer.layers.main.list.includes(bimmo) && !bimmo.metadata.override;

@@ -1,7 +1,7 @@
 import { battler } from '#framework';
 import { events, game, renderer } from '#game/core';
 
-/** Slows a battle down until its menu has come back so often. What is added meanwhile lasts as long as the first. */
+/** Slows a battle down for so many turns. If it is slowed already, both factors apply until the first time is over. */
 export async function slowDown(factor: number, turns: number): Promise<void> {
   if (!battler.active) return;
   const { speed } = renderer;

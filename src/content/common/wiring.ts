@@ -42,7 +42,7 @@ export function wireCommon(): void {
   watchFlights();
 
   player.on('tick', dressPlayer);
-  // After the room has given them its color.
+  // Added after the listeners that give people the room's color, since this changes it.
   const walkers: KintarEntity[] = [player, hornkin, hornkinTrue, bimmo, ulneth];
   for (const walker of walkers) walker.on('tick', alphaCheck);
 
@@ -52,7 +52,7 @@ export function wireCommon(): void {
   });
   events.on('init-between', beginRun);
   events.on('init-overworld', enterWorld);
-  // From the player's own first save on, the murderous run is gone, and there is something to lose.
+  // The player's own first save has replaced the murderous run, and must not be written over.
   events.on('saved', () => {
     oversaver.primed = false;
   });

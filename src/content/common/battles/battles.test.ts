@@ -60,11 +60,11 @@ test('what a weak Gyrolla leaves behind is quiet at first, and can be comforted'
 test.each<[color: SpearColor, side: SpearSide, shield: SpearSide, isFine: boolean, hp: number]>([
   ['blue', 'left', 'left', true, 20],
   ['blue', 'left', 'up', false, 15],
-  // It comes back from behind.
+  // A yellow spear turns round behind the heart, so the shield has to be on the other side.
   ['yellow', 'up', 'down', true, 20],
   ['yellow', 'up', 'up', false, 15],
   ['purple', 'right', 'right', true, 20],
-  // Only who stops it is hurt.
+  // A green spear hurts only a player who blocks it.
   ['green', 'down', 'up', true, 20],
   ['green', 'down', 'down', false, 15],
 ])('a %s spear from %s against a shield at %s: %s', async (color, side, shield, isFine, hp) => {

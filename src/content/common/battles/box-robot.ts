@@ -35,7 +35,7 @@ export class BoxRobot {
   /** How far it sways, and by how much slower than usual. */
   readonly wobble = new KintarValue(3);
   readonly wobbleRate = new KintarValue();
-  /** Where it rolls to; not a number while something else moves it. */
+  /** The x that the robot rolls to; `NaN` while something else moves it. */
   idealX: number;
   freeze = false;
 

@@ -10,10 +10,10 @@ export type ActKey = keyof typeof b_act;
 
 export interface CreateOptions<Vars, Name extends ActKey>
   extends Omit<Partial<ZorvaneOpponent>, 'acts' | 'handler' | 'mercyoverride'> {
-  /** Only these, and those in the place of mercy, have an answer of their own in `answers`. */
+  /** The ACT menu. `answers` can have a hook for each of these acts, and for those that replace mercy. */
   acts: Provider<readonly Act<Name, Noted<NoInfer<Vars>>>[]>;
   mercyoverride?: Provider<readonly Act<Name, Noted<NoInfer<Vars>>>[] | null>;
-  /** How it answers. Who has an `attack` there fights alone; the attacks of others are their group's. */
+  /** What it does after the player's choice. With an `attack` here it fights alone; otherwise its group attacks. */
   answers?: OpponentOptions<Vars, NoInfer<Name>> | LoneOptions<Vars, NoInfer<Name>>;
 }
 

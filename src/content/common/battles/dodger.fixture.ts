@@ -65,7 +65,7 @@ function guard(spears: readonly Spear[]): Arrow | false {
   return free ?? false;
 }
 
-/** Takes the keys. Answers how to give them back. */
+/** Plays with the arrow keys from now on, until the function that it returns is called. */
 export function takeKeys(habits: Habits, isLearned: () => boolean): () => void {
   const sights: Sight[] = [];
   const spears: Spear[][] = [];
@@ -94,7 +94,7 @@ export function takeKeys(habits: Habits, isLearned: () => boolean): () => void {
     const learned = isLearned() ? habits : {};
     if (phase === 0) {
       deed = plan(sights, learned, deed, memory);
-      // Who has been waiting for long tries something.
+      // A player who has done nothing for 30 ticks tries a step up.
       bored = deed.x || deed.y ? 0 : bored + 1;
       if (bored > 30) deed = { x: 0, y: -1, ticks: HOLD };
     }
@@ -128,7 +128,7 @@ export interface Ordeal {
   ms: number;
 }
 
-/** What is to be seen of them: nothing is heard here. */
+/** All pictures of an asset. Tests play no sounds, so those needn't load. */
 const pictures = (asset: KintarAsset): KintarAsset[] =>
   asset instanceof KintarInventory ? asset.assets.flatMap(pictures) : asset instanceof KintarAudio ? [] : [asset];
 

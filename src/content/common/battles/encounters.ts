@@ -12,7 +12,7 @@ export type Candidates = WeightedTable<ZorvaneGroup>;
 /** The steps to the first encounter after the player has come to the wilds, to the second, and to each that follows. */
 const distances = [120, 240, 480];
 
-/** An opponent whom the player has met lately isn't met again. */
+/** The last four groups that the player has met don't come again, as long as there are others. */
 const MEMORY = 4;
 
 /**

@@ -10,10 +10,10 @@ import { SAVE } from '#game/save';
 import { flirtCount, isPlayerCruel } from '../story/run';
 import type { Resident } from './resident';
 
-/** What may be meant, in the order of the item's question. */
+/** What the player can have the opponent do, in the order of the choices that the item offers. */
 const intents = ['spare', 'kind', 'kill', 'gold'] as const;
 
-/** Kindness means something else for each player. */
+/** What the choice "kind" does depends on how the player has treated others so far. */
 export function kindness(): 'bully' | 'flirt' | 'befriend' | 'hug' {
   if (isPlayerCruel()) return 'bully';
   if (!SAVE.data.b.oops) return 'hug';
@@ -27,14 +27,14 @@ const colors = { spare: 0xffff00, kill: 0xff6969, gold: 0xffffff };
 type Lines = readonly string[];
 
 export interface EpiphanyOptions {
-  /** What it says: the same whatever was meant, or one answer to each intent. */
+  /** What the opponent says: one text for all intents, or one for each, in their order. */
   lines: Lines | readonly Provider<Lines>[];
   /** Called when kindness has won it over, or charmed it. */
   befriend?: () => void;
   flirt?: () => void;
   /** Called when it is dead; a kill counts unless this is given. */
   kill?: () => void;
-  /** It has its say, and nothing comes of it. */
+  /** The opponent speaks, but nothing else happens to it. */
   immune?: boolean;
   /** Where it stands meanwhile. */
   x?: number;
@@ -65,7 +65,7 @@ export const enlighten =
 
 type Subject = Pick<OpponentAnswer, 'dialogue' | 'target' | 'volatile'>;
 
-/** Plays the scene, and lets the opponent do what was meant. When it was the last one, the battle is over. */
+/** Plays the scene and carries out the chosen intent. If no opponent is left then, the battle ends. */
 export async function epiphany(subject: Subject, options: EpiphanyOptions): Promise<void> {
   const { after, before, immune = false, lines, x = 160 } = options;
   const intent = intents[choicer.result];

@@ -2,7 +2,7 @@ import type { PlainPoint } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
 import { speech } from '#game/core';
 
-/** For each tick of a head: shows the speaker's face of its number, and lets it speak when they do. */
+/** Makes a head's tick listener, which shows the speaker's face whose number is the head's `index`. */
 export const faceTicker = (speaker: string) =>
   function (this: KintarSprite): void {
     const preset = speech.presets.of(speaker);

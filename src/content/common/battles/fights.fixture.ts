@@ -67,7 +67,7 @@ export function rehearse(room: RoomKey) {
     }
   }
 
-  /** The same, and then their group has its turn. */
+  /** Does the same as `take`, but the group attacks after each thing. */
   async function play(deeds: string): Promise<void> {
     for (const deed of deeds.split(' ')) {
       const [name, target = 0] = deed.split(':');

@@ -1,4 +1,4 @@
-// What somebody at the keys sees of a fight, and what they make of it: where everything will be in a moment.
+// What a human player would see of a fight, and where they would expect everything to be in a moment.
 import { content } from '#assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import {
@@ -11,17 +11,17 @@ import {
 import { battler, box } from '#framework';
 import { renderer } from '#game/core';
 
-/** Ticks from a sight to what the fingers make of it: 200 ms. */
+/** Reaction time: a player acts on what was to be seen 6 ticks (200 ms) ago. */
 export const LATE = 6;
 
-/** What waits for the heart at a place. A player who doesn't know the colors yet takes them for white. */
+/** The kinds of danger at a place, as bits. Colored bullets count as white ones until the player knows the colors. */
 export const danger = { hit: 1, blue: 2, orange: 4, close: 8, aimed: 16, beam: 32, near: 64 } as const;
 
-/** By how many pixels it keeps away from a bullet. */
+/** The pixels that a careful player leaves between the heart and a bullet. */
 const MARGIN = 3;
-/** How far something that waits may snap. */
+/** How many pixels a resting bullet may suddenly strike out to each side. */
 const REACH = 12;
-/** The heart reaches so far from its middle, and its middle stays so far from the wall. */
+/** Pixels from the heart's middle to its edge, and the least from its middle to the wall of the box. */
 const [HEART, WALL] = [3, 4];
 
 export interface Shape {
@@ -32,7 +32,7 @@ export interface Shape {
   h: number;
   angle: number;
   threat: number;
-  /** What it looks like. */
+  /** The picture or object that it is recognized by. */
   look?: object;
   /** Something that does more than fly. */
   kind?: 'beam' | 'bomb';
@@ -54,7 +54,7 @@ const threats = { white: danger.hit, blue: danger.blue, orange: danger.orange, g
 const shows = (object: KintarObject | undefined, picture: unknown) =>
   (object as KintarAnimation | undefined)?.resources === picture;
 
-/** A strip right through the box. */
+/** A strip right through the box, for something that is expected to shoot along it. */
 const lane = ({ x, y }: PlainPoint, angle: number, width: number, threat: number = danger.aimed): Shape => ({
   x,
   y,
@@ -86,12 +86,12 @@ function outline(hitbox: KintarHitbox, isLearned: boolean): Shape {
   };
 }
 
-/** Takes in all that can hurt, and the signs of what will. What the box hides can't be seen. */
+/** Notes everything that can hurt, and every warning sign. What is clipped by the box's border isn't seen. */
 export function look(isLearned: boolean): Sight {
   const { x, y, sx, sy } = box;
   const turn = battler.box.rotation.value;
   const shapes = new Map<unknown, Shape>();
-  // In a box that is turned, the heart thinks of the box as upright.
+  // In a turned box the heart moves along the box's own axes, so all shapes are turned back.
   const add = (key: unknown, shape: Shape) => {
     const [cos, sin] = [KintarMath.cos(-turn), KintarMath.sin(-turn)];
     const [dx, dy] = [shape.x - x, shape.y - y];
@@ -102,7 +102,7 @@ export function look(isLearned: boolean): Sight {
     const [min, max] = hitbox.region;
     const isInside = max.x > x - sx / 2 && min.x < x + sx / 2 && max.y > y - sy / 2 && min.y < y + sy / 2;
     const shape = outline(hitbox, isLearned);
-    // What pales has done its work.
+    // A harmless hitbox that is fading out won't hurt anymore.
     const isSpent = !hitbox.metadata.bullet && hitbox.alpha.value < 1 && hitbox.alpha.task;
     if ((isInside || !isClipped(hitbox)) && shape.threat && !isSpent) add(hitbox, shape);
   }
@@ -117,7 +117,7 @@ export function look(isLearned: boolean): Sight {
   return { heart: battler.SOUL.position.value(), room: { x, y, sx, sy }, shapes };
 }
 
-/** What hurts without a hitbox: a hole and a burning ground by their nearness, and an eye by looking. */
+/** Dangers that have no hitbox: black holes, burning planets, and eyes that hurt whoever is in their sight. */
 function fields(thing: KintarObject): Shape[] {
   const { x, y } = thing;
   const picture = thing instanceof KintarSprite && thing.frames[0];
@@ -137,7 +137,7 @@ function fields(thing: KintarObject): Shape[] {
 
 const minus = (one: PlainPoint, other: PlainPoint): PlainPoint => ({ x: one.x - other.x, y: one.y - other.y });
 const size = ({ x, y }: PlainPoint) => Math.hypot(x, y);
-/** By what turn and growth one speed has become another, and the speed after that. */
+/** The rotation and scale that turn one velocity into the other, as a complex number. */
 const ratio = (one: PlainPoint, { x, y }: PlainPoint): PlainPoint => {
   const square = x * x + y * y;
   return { x: (one.x * x + one.y * y) / square, y: (one.y * x - one.x * y) / square };
@@ -176,18 +176,18 @@ function follow(seen: Shape, before: readonly (Shape | undefined)[], ticks: numb
   return way;
 }
 
-/** Whether it trembles: then it is about to thrust. */
+/** Whether a resting spear trembles, the sign that it is about to thrust. */
 function trembles(seen: Shape, [one, two, three]: readonly (Shape | undefined)[]): boolean {
   if (!one || !two || !three) return false;
   const last = minus(one, two);
   return size(minus(minus(seen, one), last)) > 1.5 && size(minus(last, minus(two, three))) > 1.5;
 }
 
-/** How many decisions long something has rested. After a while nobody expects anything of it. */
+/** For how many decisions in a row a thing has rested. After `PATIENCE` of them it counts as harmless. */
 const rest = new WeakMap<object, number>();
 const PATIENCE = 15;
 
-/** What has been seen to go up and down with the heart, by its look. */
+/** The pictures of bullets that have been seen to follow the heart up and down. */
 const followers = new WeakSet<object>();
 
 /** Whether it keeps level with the heart, so that there is no way out above or below. */
@@ -199,14 +199,14 @@ function keepsLevel(key: unknown, sights: readonly Sight[]): boolean {
   return followers.has(look);
 }
 
-/** Where something has come into being, from the middle of the box. */
+/** A place where bullets have appeared, measured from the middle of the box. */
 export interface Source extends Shape {
-  /** Ticks since the last time, and between the last two. */
+  /** Ticks since a bullet last appeared there, and between the last two. */
   age: number;
   rhythm: number;
 }
 
-/** What waits at each place of the heart, tick by tick from now on. */
+/** A map of the box for each tick to come, with the dangers at every place that the heart can reach. */
 export class Foresight {
   readonly #rooms: Room[];
   readonly #cells: Uint8Array[];
@@ -273,8 +273,8 @@ export class Foresight {
   }
 
   /**
-   * What rests won't rest for long: a beam or a spear goes where it points, and what looks in at a wall straight through
-   * the box. Anything else snaps at what is near.
+   * Where a resting thing will probably strike: beams and spears along their length, things at a wall straight across
+   * the box, all others close around them.
    */
   #aimOf(shape: Shape, { sx, sy, x, y }: Room): Shape {
     const { angle, h, kind, w } = shape;

@@ -38,7 +38,7 @@ export const commonGroups = makeGroups({
     status: () => (isTavrinAlong() ? b_opponent_gyrolla.genoStatus : b_opponent_gyrolla.status1),
     openings: [() => b_opponent_gyrolla.randStatus4, () => b_opponent_gyrolla.randStatus3],
     async assault() {
-      // What is left of it without its antenna does nothing.
+      // If the player has taken Gyrolla's antenna, only its crystal is left, which doesn't attack.
       if (!battler.opponents.includes(gyrolla)) return idleTurn();
       commonPatterns.gyrolla();
       await battler.turnTimer(game.room.startsWith('s') ? 7000 : 9000);

@@ -23,7 +23,7 @@ export interface LoneOptions<Vars, Act extends string = string> extends Opponent
 
 type End = 'escape' | 'exit' | 'resume' | 'victory';
 
-/** Notes how an answer ends, whoever sees to it: the battle is over, or the menu is back. */
+/** Records which event has ended the answer: the end of the battle, or "resume", which opens the menu again. */
 function watchEnd() {
   const watch = {
     end: undefined as End | undefined,
@@ -54,7 +54,7 @@ function watchEnd() {
  */
 export function loneHandler<Vars extends object>(options: LoneOptions<Vars>): BattleHandler<ZorvaneOpponent> {
   return async (choice, target, entry) => {
-    // What has been noted before the first choice stays.
+    // Notes that were already taken before the first choice are kept.
     takeNotes(entry, structuredClone(options.vars ?? {}));
     const answer = beginAnswer(options, choice, target, entry);
     const { attack, say } = options;
@@ -78,7 +78,7 @@ export function loneHandler<Vars extends object>(options: LoneOptions<Vars>): Ba
   };
 }
 
-/** Of several things that it could say, it says one after the other. */
+/** The opponent says its `talk`; of several texts, the next one each time. */
 async function speak<Vars>(answer: OpponentAnswer<Vars>, { posttalk, pretalk }: LoneOptions<Vars>): Promise<void> {
   await pretalk?.(answer);
   const talk = KintarUtils.provide(answer.talk, answer);

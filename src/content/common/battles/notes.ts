@@ -4,8 +4,8 @@ import type { BattleEntry, BattleVars } from '#game/records';
 export type Noted<Notes> = BattleEntry & { vars: Partial<Notes> };
 
 /**
- * The notes on one opponent, for the whole battle: what has not been noted yet is as in `first`. Figures, which ask on
- * every tick, are also shown by scenes that take no notes.
+ * An opponent's notes, kept until the battle ends. Fills in from `first` what is missing, since a figure also asks for
+ * them in scenes without a battle.
  */
 export function takeNotes<Notes extends object>(entry: Partial<BattleEntry>, first: Notes): BattleVars & Notes {
   const vars = (entry.vars ??= {}) as BattleVars & Notes;

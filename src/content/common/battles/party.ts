@@ -35,7 +35,7 @@ const actResults = [
   [3, 1],
 ] as const;
 
-/** Whom the kills in Bimm's company are counted by others for. */
+/** Opponents whose own hooks count their death, so that a kill by Bimm isn't counted twice. */
 const countedElsewhere = ['tibbra', 'quavra'];
 
 type Explained = 'f_state_bimm_mercy' | 'f_state_bimm_act' | 'f_state_bimm_magic' | 'f_state_bimm_trauma';
@@ -136,7 +136,7 @@ async function prepareFight(): Promise<BimmOutcome> {
   return 'fight';
 }
 
-/** Bimm hits, half as hard as the player with a spanner. Who could be spared doesn't defend itself. Tells of a death. */
+/** Bimm hits half as hard as the player with a spanner, but kills whoever could be spared. Tells whether they died. */
 export const bimmFight = (entry: BattleEntry): Promise<boolean> =>
   battler.attack(
     entry,
@@ -212,7 +212,7 @@ async function react(key: string, { after, count, lines }: Reaction, prepare?: (
   });
 }
 
-/** Those who stood in the room, and were fought there. */
+/** By room, the people standing there who are the opponents of its fight. */
 const witnesses: Readonly<Record<string, readonly Tag[]>> = {
   f_telescope: ['f_voidreaver'],
   f_stand: ['f_shortsy', 'f_longsy'],

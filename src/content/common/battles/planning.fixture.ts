@@ -7,10 +7,10 @@ import { danger, Foresight, LATE, type Sight, type Source } from './foresight.fi
 export const HOLD = 3;
 const AHEAD = 30;
 
-/** The price of a hit, and for each tick right beside a bullet, in the way of a beam, where anything else aims, or near. */
+/** The cost of a hit, and of each tick right beside a bullet, in a beam's path, where others aim, or near a bullet. */
 const [HURT, CLOSE, BEAM, AIMED, NEAR] = [1000, 12, 40, 5, 6];
 
-/** The ticks after which nothing can be foretold. */
+/** After so many ticks a forecast is worth nothing. */
 const TRUST = 45;
 
 export interface Deed {
@@ -33,23 +33,23 @@ interface Step {
   fall: number;
   cost: number;
   isHit: boolean;
-  /** What the plan begins with, and what it did last. */
+  /** The first keys of this plan, and the latest. */
   first: Deed;
   last: Deed;
 }
 
 export interface Habits {
-  /** What the fight has taught, from its second turn on: to go slowly, and not to stand. */
+  /** From the second turn on, in fights that teach it: moves slowly and never stands still. */
   slow?: boolean;
-  /** Or never to stand still at all. */
+  /** Never stands still, but moves at full speed. */
   restless?: boolean;
-  /** Whether the player has been told before the first turn. */
+  /** Whether the player knows what the colors mean before the first turn. */
   told?: boolean;
 }
 
-/** What is remembered of a fight. */
+/** What the player remembers of the fight so far. */
 export interface Memory {
-  /** The side that most things come from, as a part of the box. */
+  /** On which side of the box most bullets appear, as a share of its width and height. */
   drift: PlainPoint;
   /** Where in the box things have come into being, and how regularly. */
   sources: Source[];
@@ -93,20 +93,20 @@ export function plan(
         y = room.y + clamp(y - room.y, reachY);
         isInAir = y < floor;
       } else if (runs) {
-        // The lines take it along.
+        // A heart on lines moves along with them.
         x += room.x - last.x;
         y += room.y - last.y + line.loop + (isSwap ? (deed.y * 20) / HOLD : 0);
         if (line.loop > 0 && y > (line.maxY ?? room.y + reachY)) cost += HURT;
       } else {
         if (isHeld) y += deed.y * pace;
-        // Something may draw it along.
+        // Some attacks pull at the heart.
         x = room.x + clamp(x + SOUL.velocity.x - room.x, reachX);
         y = room.y + clamp(y + SOUL.velocity.y - room.y, reachY);
       }
       const moves = isInAir || isSwap || x !== fromX || (color !== 'blue' && !runs && y !== fromY);
       const found = field.at(tick, x, y);
       const hurts = found & danger.hit || found & (moves ? danger.blue : danger.orange);
-      // The later a hit, the less certain; and after it there is a while without another.
+      // A late hit is less certain, so it costs less. After a hit the heart can't be hurt for a while.
       if (hurts && tick > invulnerable && !isHit) cost += HURT * (1 - tick / TRUST);
       isHit ||= Boolean(hurts) && tick > invulnerable;
       if (isHit) continue;
@@ -114,11 +114,11 @@ export function plan(
       if (found & danger.beam) cost += BEAM;
       if (found & danger.aimed) cost += AIMED;
       if (found & danger.near) cost += NEAR;
-      // There is more time where there is more room: far from where most things come from.
+      // The farther from where most bullets appear, the more time to react.
       cost += Math.abs((x - room.x) / room.sx + drift.x);
       if (color !== 'blue') cost += Math.abs((y - room.y) / room.sy + drift.y);
     }
-    // Fingers are lazy.
+    // Pressing other keys costs a little.
     if (deed.x !== from.last.x || deed.y !== from.last.y) cost += 1;
     return { x, y, fall, cost, isHit, first: start === 0 ? deed : from.first, last: deed };
   };
@@ -127,7 +127,7 @@ export function plan(
     if ((slow || restless) && (deed.ticks < HOLD || (deed.x === 0 && deed.y === 0))) return false;
     if (color === 'blue') return deed.y < 1;
     if (!runs || deed.y === 0) return true;
-    // A line is left with a new press, and only for another one.
+    // The heart changes lines only with a new press, and only if there is another line on that side.
     const { sy, y: middle } = field.room(tick);
     const depth = y - middle + sy / 2;
     return deed.y !== last.y && (deed.y > 0 ? depth <= sy - 24 : depth >= 24);

@@ -15,7 +15,7 @@ type Named<Prefix extends string> = Mark extends infer Key
     : never
   : never;
 
-/** Who is remembered for having been won over, or charmed. */
+/** Names for which the save has both a `spared_` and a `flirt_` mark. */
 export type Resident = Named<'spared'> & Named<'flirt'>;
 
 interface ResidentOptions<Vars, Name extends ActKey>
@@ -23,7 +23,7 @@ interface ResidentOptions<Vars, Name extends ActKey>
     Partial<ZorvaneOpponent>,
     'bullyable' | 'df' | 'exp' | 'g' | 'goodbye' | 'hp' | 'hurt' | 'metadata' | 'name' | 'sprite'
   > {
-  /** Only these have an answer of their own in `answers`. */
+  /** The ACT menu. `answers` can have a hook for each of these acts. */
   acts: Provider<readonly Act<Name, Noted<NoInfer<Vars>>>[]>;
   assets: readonly KintarAsset[];
   /** How it looks when it has been hit, and when it goes, unless it has a `goodbye` of its own. */
@@ -63,11 +63,13 @@ export const checkUp =
     return entry.sparable ? text.act_check3 : text.act_check();
   };
 
-/** The `fight` hook of somebody who keeps their guard up when they are won over: a blow takes no more than before. */
+/** The `fight` hook of opponents that defend themselves even when they could be spared: blows do the usual damage. */
 export const takeBlow = ({ volatile: entry }: { volatile: BattleEntry }, power: number): Promise<boolean> =>
   battler.attack(entry, { power });
 
-/** A blow at somebody who drops their guard when they are won over, and then falls with it. Tells whether it has killed. */
+/**
+ * A blow at an opponent that no longer defends itself when it could be spared, and dies of it. Tells whether it did.
+ */
 export const strike = (entry: BattleEntry, power: number): Promise<boolean> =>
   battler.attack(entry, entry.sparable ? { operation: 'multiply', power: 0 } : { power });
 
@@ -83,11 +85,11 @@ export function charm(key: Resident, entry: BattleEntry): void {
   entry.flirted = true;
 }
 
-/** As far on the right as that, a neighbor is hidden by a bubble. */
+/** A neighbor on the right that is nearer than this would be hidden by a bubble beside the speaker. */
 const CROWD = 100;
 /** Over a crowd a bubble is close to the upper edge of the picture, and its tail ends there. */
 const [TOP, TIP] = [2, 46];
-/** The last place on the right that has room for a bubble. */
+/** The largest x at which a bubble still fits on the screen. */
 const LAST = 237;
 
 /** The bubble is beside the speaker, or overhead where somebody else stands. */
@@ -102,8 +104,8 @@ function bubbleOf({ x, y }: PlainPoint, mouth: PlainPoint): readonly [PlainPoint
 }
 
 /**
- * Makes an opponent of somebody who lives in an area and is met by chance. Nearly all of them can be scared away. Whoever
- * changes in the course of the story is remembered by more than one key.
+ * Makes an opponent that lives in an area and is met by chance. Most can be scared away. `key` names its marks in the
+ * save; a function, if they change during the story.
  */
 export function resident<Vars extends object, Name extends ActKey>(
   key: Provider<Resident>,

@@ -18,8 +18,8 @@ declare module '#game/records/battle' {
 /** An ordinary fight: the music of the area plays, and whoever is left attacks after each choice. */
 export interface GroupPlan {
   /**
-   * By this number, which it has for itself, a random encounter isn't repeated too soon. The Outlands have those below 10,
-   * Brumewick the tens, the Foundry the twenties and Halcyra the thirties; the common groups are among them.
+   * Keeps a random encounter from being repeated too soon. Each group has its own number: the Outlands those below 10,
+   * Brumewick the tens, the Foundry the twenties, Halcyra the thirties; the common groups are among them.
    */
   id?: number;
   /** Who stands where. Several of them talk at the same time. */
@@ -28,13 +28,13 @@ export interface GroupPlan {
   status: () => string[];
   /** Other things that it may tell first, since one meets the same people often. */
   openings?: readonly StatusLines[];
-  /** What it tells once somebody has gone and others are left. */
+  /** What the menu tells once one of several opponents has gone. */
   statusOfRest?: () => string[];
-  /** How they attack. Who has an `attack` among the answers needs none. */
+  /** How the group attacks. An opponent whose `answers` have an `attack` fights alone and needs none. */
   assault?: Assault;
-  /** Whether all who are left keep still. Then there is no attack. */
+  /** Whether all opponents that are left are hiding, and so don't attack. */
   hides?: () => boolean;
-  /** What it tells of them when whoever was spoken to or struck has gone. */
+  /** What the menu tells of those in hiding, once the opponent that the player spoke to or struck has gone. */
   statusOfHidden?: readonly StatusLines[];
   /** The size of the box; 100 x 65 if nothing is said. */
   size?: Provider<PlainPoint>;
@@ -146,7 +146,7 @@ function makeGroup(plan: GroupPlan): ZorvaneGroup {
     init() {
       battler.multitext.active = plan.opponents.length > 1;
       if (!quiet) standardMusic();
-      // Tavrin, if he is along, has his own words for it.
+      // With Tavrin along, `status` has his words, so the other openings aren't used.
       if (!isTavrinAlong()) battler.status = selectElement([status, ...openings]);
       init?.();
       return true;
@@ -155,7 +155,7 @@ function makeGroup(plan: GroupPlan): ZorvaneGroup {
   });
 }
 
-/** The first opponent keeps the group's memory, even when it has gone. */
+/** Sets `statusOfRest` when somebody has gone since the last turn. The number is kept with the first opponent. */
 function noteLosses({ opponents, statusOfRest }: GroupPlan): void {
   const [{ vars }] = battler.volatile;
   const { length } = battler.alive;

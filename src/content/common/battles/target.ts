@@ -1,10 +1,10 @@
 import { battler } from '#framework';
 import { atlas, events } from '#game/core';
 
-/** The things that are used on somebody: each asks on whom, and "select" is fired once more when that is settled. */
+/** Items that are used on one opponent. They ask for the target first, and then "select" is fired once more. */
 export const targetItems: readonly string[] = ['epiphany', 'old_bomb', 'old_gun', 'old_spray'];
 
-/** Lets the player pick somebody for an item. Gives nothing to whoever goes back to their things instead. */
+/** Lets the player pick the opponent for an item. Gives nothing if the player goes back to the bag. */
 export async function pickTarget(): Promise<number | undefined> {
   const targets = atlas.navigators.of('battlerAdvancedTarget');
   targets.setpos();

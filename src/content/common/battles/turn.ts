@@ -19,7 +19,7 @@ declare module '#game/records/battle' {
  */
 export type Assault = (choice: BattleChoice, target: number, entry: BattleEntry) => unknown;
 
-/** Lets go whoever is to go after the player's choice; tells whether that was the player. */
+/** Ends the fight for opponents that the player spares, or for a player who flees. Tells whether the player fled. */
 export function spareFlee({ type }: BattleChoice): boolean {
   if (type === 'spare') battler.spare();
   if (type !== 'flee') return false;
@@ -28,7 +28,7 @@ export function spareFlee({ type }: BattleChoice): boolean {
   return true;
 }
 
-/** Tells whether anybody was talked out of this turn. From the next one on that is forgotten. */
+/** Tells whether Bimm has talked somebody out of this turn, and clears that for the next one. */
 export function turnSkip(): boolean {
   const skipping = battler.alive.filter(({ vars }) => vars.kidskip);
   for (const { vars } of skipping) vars.kidskip = false;
@@ -50,7 +50,7 @@ export async function playInBox(size: PlainPoint, recenter: boolean, assault: ()
 export const enemyTurn = (...box: Parameters<typeof playInBox>): Promise<void> =>
   battler.resume(() => playInBox(...box));
 
-/** Plays an assault on lines, whose second one the heart begins on. With `later` it is the assault that shows them. */
+/** Plays an assault with the heart on lines, from the second one on. With `later` the assault itself shows them. */
 export async function onLines(assault: () => unknown, later = false): Promise<void> {
   const { line, SOUL } = battler;
   line.reset({ active: !later, pos: { x: 160, y: 32.5 } });

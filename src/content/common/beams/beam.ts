@@ -28,7 +28,7 @@ export type Gleam = [position: PlainPoint, mirrored: boolean];
 /** The left half of a lamp. */
 type Glass = 'iooFPuzzlepylonOverlay' | 'iooCArchivePuzzlepylonOverlay';
 
-/** How much farther a beam reaches than the light has run: to the middle of a lamp, or down to the mark. */
+/** By how many pixels a beam is longer than the light's way on the floor, to end in a lamp's middle or on a mark. */
 const reach = {
   pylon: { up: -1, down: 5, left: 2, right: 2 },
   end: { up: 2, down: 40, left: 0, right: 0 },

@@ -47,7 +47,7 @@ const isIn =
   ({ bottom, left, right, top }: Bounds) =>
     x >= left && x < right && y >= top && y < bottom;
 
-/** So far from where it starts the light passes everything, among that the corner at which it has turned. */
+/** For the first few pixels the light ignores obstacles, so that it doesn't hit the corner that has just turned it. */
 const START = 4;
 const FARTHEST = 1000;
 
@@ -82,7 +82,7 @@ export function follow(lamp: PlainPoint, hall: Hall, way: Facing = 'down'): Ray[
     if (!corner) break;
     const { x, y } = steps[way];
     way = turn(way, corner);
-    // It leaves from within the lamp, whose middle is a little beside the corner and before it.
+    // The light goes on from the middle of the lamp, which is beside the corner and a little in front of it.
     from = { x: from.x + x * ray.length - 2 * steps[way].x, y: from.y + y * ray.length + (runsAcross(way) ? 0 : 2) };
   }
   return rays;

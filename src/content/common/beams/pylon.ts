@@ -9,7 +9,7 @@ import { nextNotch, type Rail, steps } from './rails';
 /** What a lamp shows. */
 export const lamp = { dark: 0, lit: 1, hit: 2, wrong: 3, nearly: 4 };
 
-/** What light looks like, and the lamps on its way: on the move, and by what has come of it. */
+/** How the beams and their lamps look: `hit` while the light is on its way, then by the result. */
 export const looks = {
   hit: { color: 0xffffff, frame: lamp.hit },
   solved: { color: 0x6ca4fc, frame: lamp.lit },

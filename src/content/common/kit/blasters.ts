@@ -8,7 +8,7 @@ import { renderer } from '#game/core';
 import { type BoneState, turnOf } from './bones';
 import type { Turn } from './turn';
 
-/** Whether one that comes, and one that fires, is heard: several at once sound like one. */
+/** Whether the sounds of an arriving and of a firing pot may be played: several in the same tick make only one. */
 export const osbrState = { sound1: true, sound2: true };
 
 /** What is heard when a beam breaks out. */
@@ -40,7 +40,7 @@ export async function sendBlaster(turn: Turn, options: BlasterOptions): Promise<
   const { blaster, head, power } = createBlaster(turn, options);
   let isGone = false;
   const heard = playTogether('sound1', sounds.specin);
-  // What is heard of one that has gone may fade.
+  // When the turn ends early, the sounds stop. Those of a pot that is already gone may fade out.
   turn.atEnd(() => {
     if (!isGone) for (const sound of heard) sound.stop();
   });
@@ -67,7 +67,7 @@ export async function sendBlaster(turn: Turn, options: BlasterOptions): Promise<
   leave();
 }
 
-/** For the patterns of modifications: the same, until the state has ended. */
+/** For the patterns of modifications: the same as `sendBlaster`, but ended by `state`. */
 export async function osbrBlaster(state: BoneState, options: BlasterOptions): Promise<void> {
   const turn = turnOf(state, 5);
   await turn.follow([() => sendBlaster(turn, options)]);
@@ -103,9 +103,9 @@ function createBlaster(
     haze.alpha.value = power.value / 2;
     haze.scale.x = width * (0.9 + 0.2 * Math.random());
     blaster.size.x = 18 * width;
-    // It goes on roaring.
+    // Frames 4 and 5 repeat while the beam lasts.
     if (head.index === 6) head.index = 4;
-    // The eye gets a moment more than the beam needs.
+    // The beam hurts only from its third tick on, so that the player sees it coming.
     if (blaster.size.y > 0 && ++ticksSeen === 3) blaster.metadata.bullet = true;
   });
   return { blaster, head, power };

@@ -51,12 +51,12 @@ export function sendBone(
   return flight;
 }
 
-/** By what the pattern of a modification is ended: as soon as `d` is true. */
+/** Modifications end their pattern by setting `d` to true. */
 export interface BoneState {
   d: boolean;
 }
 
-/** The turn of such a pattern. Whoever takes it ends it when all is done. */
+/** Makes a turn that ends with `state.d`. Its caller ends it when the pattern is done. */
 export function turnOf(state: BoneState, damage?: number): Turn {
   const turn = new Turn(damage, []);
   if (state.d) turn.end();
@@ -111,7 +111,7 @@ function stretch(bone: KintarHitbox): void {
   bottom.position.y = pixels / 2;
 }
 
-/** For the ticks of a bone: lets it grow and shrink between two lengths. */
+/** A tick listener that lets a bone grow and shrink between two lengths. */
 export function osbrWaver(
   step: number,
   min: number,
@@ -119,7 +119,7 @@ export function osbrWaver(
   shrinking = false,
 ): PriorityListener<KintarHitbox, []> {
   return {
-    // After the bone itself has looked at its length.
+    // The bone's own listener, which reads its length, has to run first.
     priority: 100,
     listener() {
       const { metadata } = this;

@@ -35,5 +35,5 @@ export async function resetBox(recenter = false): Promise<void> {
   await standardSize({ x: 282.5, y: 65 }, recenter);
 }
 
-/** For modifications that want to settle the HP of a fight. */
+/** Modifications can set the HP of a fight here. */
 export const tabla = { hp: Number.NaN };

@@ -50,7 +50,7 @@ export class Flight<Shape extends KintarObject = KintarObject> implements Bullet
       if (place === true) renderer.detach('menu', bullet);
       else place.detach(bullet);
     });
-    // Whoever has waited for something else in the same frame goes on before that.
+    // `gone` is set a moment later, so that code which waited for something else in the same frame runs first.
     void this.detached.then(() => {
       this.gone = true;
     });
@@ -85,7 +85,7 @@ export function bulletSetup<Shape extends KintarObject>(
   return new Flight(bullet, container, hitKey);
 }
 
-/** It goes only after the frame, which may be a long one, and mustn't hit again until then. */
+/** The bullet is removed after the frame. As that may take long, it is disarmed at once. */
 function land(source: KintarObject): void {
   for (const flight of flights) {
     if (flight.hitKey !== source) continue;
@@ -98,7 +98,7 @@ function land(source: KintarObject): void {
 /** How far outside the screen a bullet that still flies on can't be meant to come back. */
 const LOST = 320;
 
-/** Takes away what has left the field and nobody has thought of. Once a second is enough. */
+/** Removes bullets far outside the screen that nobody has taken away. Checked once a second. */
 function dropStrays(): void {
   if (renderer.ticks % 60 > 1) return;
   for (const flight of flights) {

@@ -60,14 +60,14 @@ interface Troop {
 }
 
 /**
- * Runs a script that sends dummies against the player. Done when the script is, and every dummy; whatever else the
- * script puts on the list is waited for, too. So it is when they have been stopped: they don't wait through the turn.
+ * Runs a script that sends dummies against the player. Done when the script, all its dummies and whatever it adds to
+ * `pending` are done, or soon after they have been stopped.
  */
 export async function dumPattern(
   script: (volley: (options: Volley) => Promise<void>, pending: unknown[]) => unknown,
   { osbrick = false, stop }: DummyOptions = {},
 ): Promise<void> {
-  // Some of them listen to what is said between the turns.
+  // Not ended with the enemy's turn, since some dummies stay to listen to the talk between the turns.
   const turn = new Turn(DAMAGE, ['battle-exit']);
   const troop: Troop = { turn, osbrick, loud: true };
   void stop?.then(turn.end);
@@ -84,7 +84,7 @@ export async function dumPattern(
   }
 
   await script(volley, pending);
-  // The dummies of a script that is done may still be followed by what they have begun.
+  // What the dummies of a finished script have thrown may still be flying.
   await Promise.all(pending);
 }
 
@@ -143,7 +143,7 @@ async function rise(troop: Troop, kind: DummyKind, side: number, fraction: numbe
   await flight.detached;
 }
 
-/** It stays for what the mad dummy has to say. */
+/** The dummy stays while the mad dummy talks, and looks shocked, then sad. */
 async function listen(troop: Troop, figure: KintarAnimation): Promise<void> {
   const [{ vars }] = battler.volatile;
   await renderer.when(() => troop.turn.isOver || Boolean(vars.dudShock));
@@ -152,7 +152,7 @@ async function listen(troop: Troop, figure: KintarAnimation): Promise<void> {
   figure.index = look.sad;
 }
 
-/** Shows the color of a charge once, and then for good. */
+/** Flashes the color of a charge once, then keeps it. */
 async function flash(
   troop: Troop,
   figure: KintarAnimation,

@@ -9,11 +9,11 @@ import { Turn } from './turn';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** Takes the bullet away, for others than its pattern. */
+    /** Lets others than the bullet's own pattern take it away. */
     detach?: () => void;
     /** Above the box it can strike the mad dummy. */
     dummybullet?: boolean;
-    /** That blow ends its battle. */
+    /** When this bullet hits the mad dummy, the fight with it ends. */
     finalhit?: boolean;
   }
 }
@@ -35,7 +35,7 @@ export function sullCry(options: TearOptions = {}): void {
   for (const side of [0, 1]) void weep(turn, side, options);
 }
 
-/** It still fades when the turn is over, and so it isn't the turn's. */
+/** Shown without the turn, since a tear may still fade when the turn is over. */
 async function weep(
   turn: Turn,
   side: number,

@@ -6,25 +6,25 @@ export type Step<Hands = Turn> = number | Cue<Hands> | Timetable<Hands>;
 export type Timetable<Hands = Turn> = readonly Step<Hands>[];
 
 /**
- * What is done when its time has come, by the hands of whoever plays the timetable.
+ * A function that the timetable calls when its time has come, with the `hands` that play it, mostly the turn.
  *
- * It may answer with a promise: something is on its way, and the timetable isn't over before that has gone. Or it
- * answers with what comes next, where chance or the heart decides on that; a generator can do both.
+ * It may return a promise, which the end of the timetable waits for: something is still on its way. Or it returns the
+ * next steps, where chance or the heart decides on them. A generator can do both.
  */
 export type Cue<Hands = Turn> = (hands: Hands) => Sequel<Hands>;
 type Sequel<Hands> = undefined | Promise<unknown> | Wait | Cue<Hands> | Iterable<Step<Hands> | Sequel<Hands>>;
 
-/** Holds up what comes after it. */
+/** Delays the following steps until the promise completes. */
 interface Wait {
   until: Promise<unknown>;
 }
 
-/** Goes on only when it has gone. */
+/** Lets the next steps wait until the promise of this cue completes. */
 export const until =
   <Hands>(cue: (hands: Hands) => Promise<unknown>): Cue<Hands> =>
   hands => ({ until: cue(hands) });
 
-/** One after the other, with the same pause between them. What stands in brackets belongs together. */
+/** Puts the same pause between all parts. A part that is itself a timetable stays as it is. */
 export const spaced = <Hands = unknown>(pause: number, ...parts: Step<Hands>[]): Timetable<Hands> =>
   parts.flatMap((part, index) => (index === 0 ? [part] : [pause, part]));
 

@@ -7,7 +7,7 @@ import { type Bullet, endFlights, Flight } from './bullets';
 import { type Timetable, unfold } from './timetable';
 
 export interface LaunchOptions extends SizedOptions {
-  /** Lets it go on hurting after a hit. */
+  /** Whether the bullet stays after a hit, and can hit again. */
   lasting?: boolean;
   /** Where it flies: in the box if nothing is said, with `true` in front of everything, or as a part of an object. */
   place?: boolean | KintarObject;
@@ -30,8 +30,8 @@ export class Turn implements Clock {
   readonly #endings = new Set<() => void>();
 
   /**
-   * `damage` is what its bullets take if nothing else is said, and the first of the `ends` is the end. An attack that
-   * plays itself out, and is waited for, ends with the battle alone.
+   * `damage` is the HP that bullets take by default. The first of the events in `ends` ends the turn. An attack that is
+   * awaited to its own end uses 'battle-exit' alone.
    */
   constructor(
     readonly damage = 0,
@@ -62,7 +62,7 @@ export class Turn implements Clock {
     return flight;
   }
 
-  /** Shows something else, in such a place. The answer takes it away. */
+  /** Shows something that isn't a bullet, in the same places. Call the returned function to remove it. */
   show(thing: KintarObject, place: boolean | KintarObject = false): () => void {
     const parent = place === false ? battler.bullets : place;
     if (parent === true) renderer.attach('menu', thing);
@@ -73,14 +73,14 @@ export class Turn implements Clock {
     });
   }
 
-  /** Plays a sound that is cut off at the end. One that may fade by itself is played as everywhere. */
+  /** Plays a sound that is cut off when the turn ends. Play it without the turn if it may fade out. */
   play(sound: KintarDaemon, offset?: number): KintarInstance {
     const heard = sound.instance(renderer, offset);
     this.atEnd(heard.stop);
     return heard;
   }
 
-  /** Has something done whenever an event comes. The answer ends that. */
+  /** Listens to an event until the turn ends, or until the returned function is called. */
   listen<Events extends object, Name extends keyof Events>(
     host: KintarEventHost<Events>,
     name: Name,
@@ -99,7 +99,7 @@ export class Turn implements Clock {
   /** Waits for a condition, which is tested on every sub-tick. */
   when(condition: (subtick: boolean) => boolean): Promise<void> {
     return new Promise((resolve, reject) => {
-      // Tested with all others, and in their order. After the end it is forgotten, and with it whoever waits.
+      // Tested in order with all other waits. When the turn is over it is dropped, and the waiting code ends there.
       renderer.whens.push({
         condition: subtick => this.isOver || condition(subtick),
         reject,
@@ -129,8 +129,8 @@ export class Turn implements Clock {
   }
 
   /**
-   * Plays a timetable. Its cues get this turn, or else the hands that are given; the higher the pace, the shorter its
-   * pauses. Answers when all that it has sent is gone, and also if the turn ends before: the only wait that does.
+   * Plays a timetable. Its cues are called with `hands`, by default this turn; a higher `pace` shortens the pauses.
+   * Completes when everything that it has sent is gone. It also completes when the turn ends, unlike all other waits.
    */
   follow(timetable: Timetable<this>): Promise<void>;
   follow<Hands>(timetable: Timetable<Hands>, hands: Hands, pace?: number): Promise<void>;
@@ -152,7 +152,7 @@ export class Turn implements Clock {
     await Promise.all(sent);
   }
 
-  /** Has something done at the end. The answer does it at once. */
+  /** Calls a function when the turn ends. The returned function calls it at once instead. */
   atEnd(ending: () => void): () => void {
     const end = () => {
       if (this.#endings.delete(end)) ending();
@@ -162,7 +162,7 @@ export class Turn implements Clock {
     return end;
   }
 
-  /** Waits until so many of them are done. */
+  /** Waits until `left` of these promises have completed. */
   #after(left: number, what: readonly Promise<unknown>[]): Promise<void> {
     return new Promise((resolve, reject) => {
       const count = () => {

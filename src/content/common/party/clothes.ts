@@ -23,7 +23,7 @@ export const tamselVeyra = figure(sides('Tamsel', 'VeyraFake'));
 
 type MirrorEnding = 'Mirror' | 'MirrorWater' | 'MirrorHome' | 'Archive';
 
-/** Sheets for somebody's reflection: who turns their back to a mirror shows it their back. */
+/** The sheets of a reflection, with front and back exchanged: who faces the viewer shows the mirror their back. */
 const reflect = <Name extends 'Tamsel' | 'TamselRun', Ending extends MirrorEnding>({
   down,
   left,

@@ -9,13 +9,13 @@ interface FollowerMarks extends Metadata {
   override: boolean;
   /** Whether they move without walking. */
   static: boolean;
-  /** How many prints of the trail they have fallen back. */
+  /** How many further positions of the trail they have fallen behind. */
   move: number;
   /** How far beside the trail they stand. */
   aside: number;
 }
 
-/** Somebody who walks in the player's steps. They bar no way and don't answer, until a scene has them do so. */
+/** A character that follows the player's trail. It blocks no way and can't be talked to, unless a scene allows it. */
 export type Follower = KintarCharacter & { metadata: FollowerMarks };
 
 export function createFollower<Marks extends object>(
@@ -48,7 +48,7 @@ export function step(follower: Follower, face: Facing, { x, y }: PlainPoint): bo
   return true;
 }
 
-/** So far from the player on one axis, nobody hides them or is hidden. */
+/** A follower who is this many pixels away on one axis neither hides the player nor is hidden. */
 const CLEAR = { x: 18, y: 40 };
 const STRIDE = 3;
 
@@ -79,7 +79,7 @@ function stepAside({ metadata }: Follower, place: PlainPoint): void {
   metadata.aside += Math.min(Math.max(goal - aside, -STRIDE), STRIDE);
 }
 
-/** One tick behind the player: `distance` prints of the trail, and up to `slack` more while the player walks. */
+/** Moves a follower by a tick: `distance` trail positions behind the player, and up to `slack` more while they walk. */
 export function follow(follower: Follower, distance = 7, slack = 4): void {
   const { metadata } = follower;
   if (metadata.override) {

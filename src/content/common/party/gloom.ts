@@ -5,7 +5,7 @@ import { isKillingRoute, isRescue, isVexalonOffAir } from '../story/run';
 
 declare module '#game/records/room' {
   interface RoomMetadata {
-    /** How dark people look in the room, from the darkest on. */
+    /** Mark rooms in which people look dark. `dark01` is the darkest. */
     dark01?: boolean;
     dark02?: boolean;
     /** Only when the world has gone dark. */
@@ -16,9 +16,9 @@ declare module '#game/records/room' {
 interface Exceptions {
   /** The rooms in which only an outline is seen. */
   black?: readonly string[];
-  /** The room in which a scene sees to it. */
+  /** The room in which a scene sets the tint. */
   free?: string;
-  /** Whether they look dark in every room that can be. */
+  /** Whether they look dark in `dark03` rooms even when the world hasn't gone dark. */
   always?: boolean;
 }
 

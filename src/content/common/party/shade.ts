@@ -5,10 +5,10 @@ import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { isDarkRoute } from './gloom';
 
-/** How much light falls on a place: all from 1 on, and none up to 0. */
+/** The light at a place: 1 or more is full light, 0 or less is none. */
 type Light = (x: number, y: number) => number;
 
-/** The gray of somebody on whom so much light falls, where `darkest` is left without any. */
+/** The gray to tint somebody with in this light. `darkest` is their brightness without any. */
 export function tintCalc(light: number, darkest: number): number {
   if (light >= 1) return 0xffffff;
   const level = Math.round(255 * (darkest + (1 - darkest) * Math.max(light, 0)));
@@ -18,10 +18,10 @@ export function tintCalc(light: number, darkest: number): number {
 const CELL = 20;
 /** How far the light reaches beyond its edge. */
 const REACH = 40;
-/** What is left of somebody where the lamps are out. */
+/** The brightness of people where the lamps are out. */
 const NIGHT = 0.6;
 
-/** The edge of a lit area at `way`, drawn by its distance at every cell from `start` on. */
+/** Where a lit area ends, at the coordinate `way`. `edge` has this for every cell of 20 pixels, from `start` on. */
 function edgeAt(edge: readonly number[], start: number, way: number): number {
   const cell = Math.min(Math.max((way - start) / CELL, 0), edge.length);
   const from = edge[Math.min(Math.floor(cell), edge.length - 1)];
@@ -78,7 +78,7 @@ function throneLight(x: number, y: number): number {
   return x < 220 && y > 300 ? fromBelow : 0;
 }
 
-/** By room, what is left of somebody in the dark, and how the light falls. */
+/** By room: how bright people are in the dark, and the light at each place. */
 const shades: Readonly<Record<string, readonly [darkest: number, light: Light]>> = {
   w_morvena_tavrin: [ratio02, () => (SAVE.data.b.w_state_lamp ? 0 : 1)],
   f_entrance: [ratio02, x => (x - 100) / 200],

@@ -13,7 +13,7 @@ const pictures = sides('Tamsel', 'VeyraFake');
 const SIGHT = 80;
 const CLOSE = 20;
 
-/** The double stands in the rooms of those who have given the heart back. In others there is nobody. */
+/** Shows the double in the new home if the player has given the heart back in the rescue run, or removes them. */
 export function wakeDouble(): void {
   const double = instance('main', 'veyratrigger');
   if (!double) return;

@@ -9,7 +9,7 @@ import { wait } from '../stage/wait';
 import { commonText } from '../text';
 import { seeThrough } from './lying-awake';
 
-/** The only time that it is told. Afterwards nobody listens anymore, and the bed is only a bed. */
+/** A sleepless night, shown only when the player reaches this ending for the first time. */
 async function lieAwake(): Promise<void> {
   await antifreeze([
     inventories.splashAssets.load(),
@@ -27,7 +27,7 @@ async function lieAwake(): Promise<void> {
   await wait(2000);
 }
 
-/** Nobody gets up from this. */
+/** The ending of a player from whom everybody has fled: they go to bed. */
 export async function bullyEnding(): Promise<void> {
   const { b, n } = SAVE.flag;
   const isFirst = !b.bully_sleep;

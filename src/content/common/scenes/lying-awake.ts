@@ -12,7 +12,7 @@ const BLINK = { every: 130, lasts: 5 };
 const dot = (fill: number, x: number, width: number, height = width) =>
   new KintarRectangle({ anchor: 0, fill, position: { x }, size: { x: width, y: height } });
 
-/** They get smaller with every thought, and don't shut. */
+/** The eyes narrow with every thought, but shut only to blink. */
 function eyes(tiredness: () => number): KintarObject {
   const pair = new KintarObject({ objects: [dot(WHITE, -7, 5, 8), dot(WHITE, 7, 5, 8)], position: { x: 160, y: 108 } });
   let tick = 0;
@@ -23,7 +23,7 @@ function eyes(tiredness: () => number): KintarObject {
 }
 
 const QUEUE = 14;
-/** On this line they see the child wave. */
+/** The line in which those who leave see the child wave. From then on they walk faster. */
 const WAVE = 3;
 
 /** Everybody who left today, with a lamp each. */
@@ -40,7 +40,7 @@ function leaving(): KintarObject {
   });
 }
 
-/** The thought that is about them. */
+/** The number of the thought during which those who leave are shown. */
 const DEPARTURE = 6;
 
 /** Lets the child think one thing after the other, and shows it. */

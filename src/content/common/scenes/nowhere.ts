@@ -5,7 +5,7 @@ import { dialogue_primitive, fader, menuText, saver } from '#framework';
 import { atlas, game, Hold, param, reload, renderer } from '#game/core';
 import { commonText } from '../text';
 
-/** Back here nobody has a hand on the volume. */
+/** A copy of a sound that the volume settings don't reach, since this is behind the game. */
 const unmixed = ({ audio, gain, rate }: KintarDaemon, loop = false) =>
   new KintarDaemon(audio, { context, gain, loop, rate });
 

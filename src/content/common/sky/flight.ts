@@ -12,7 +12,7 @@ export interface View {
   count: number;
   /** The strip of sky that they pass through, by its width where they go up or down, else by its height. */
   strip: Range;
-  /** Whether a star is seen there. */
+  /** Whether a star can be seen at this point. Without it, all can. */
   isSeen?: (x: number, y: number) => boolean;
 }
 
@@ -23,7 +23,7 @@ const TOP = -10;
 /** What can be seen from the ship for two. */
 const cockpit: View = { way: 'down', count: 45, strip: [60, 276] };
 
-/** What passes by whoever is on their way. */
+/** Stars that pass by while somebody travels. */
 export class Flight extends KintarObject {
   readonly #graphics = new Graphics();
   readonly #sky;

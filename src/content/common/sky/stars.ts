@@ -4,13 +4,13 @@ import { rand_rad } from '#framework';
 
 const COUNT = 120;
 
-/** How bright a star is from step to step, by the number of its brightness. */
+/** How brightly a star glows in each step of its life, from 0 to 4. */
 const GLOW = [0, 1, 2, 3, 4, 3, 2, 1];
 const STEP = 5;
 const BRIGHTEST = 4;
 const opacities = [0, 1, 2, 3, 4].map(glow => 0.9 / 2.5 ** (BRIGHTEST - glow));
 
-/** After so much time a star is gone, and shines again at the next of its places. */
+/** A star's lifetime. After each, the star appears at the next of its three places. */
 const LIFE = GLOW.length * STEP;
 const PLACES = 3;
 

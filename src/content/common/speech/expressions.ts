@@ -263,7 +263,7 @@ export const expressions = {
 
 export type Portrayed = keyof typeof expressions;
 
-/** What a picture shows, without whose face it is: 'concern' for `morvenaConcern`. */
+/** What a picture's key says of the look, without the name: 'concern' for `morvenaConcern`. */
 type LookIn<Key> =
   Key extends `${'bimm' | 'gribb' | 'morvena' | 'nereth' | 'orvald' | 'osbrick' | 'tavrin' | 'tessop' | 'zimble'}${infer Look}`
     ? Small<Look extends `${infer Bare}True` ? Bare : Look>
@@ -284,7 +284,7 @@ const lookIn = (key: string): string => {
   return /^.[A-Z]/.test(look) ? look : look.charAt(0).toLowerCase() + look.slice(1);
 };
 
-/** The numbers of the looks, which is what a line's code holds. Of several blank ones the first. */
+/** By speaker and look, the number that texts use for that face. Of several blank faces it is the first. */
 const numbers = Object.fromEntries(
   Object.entries<Faces>(expressions).map(([speaker, faces]) => [
     speaker,

@@ -44,7 +44,7 @@ export const speakers = {
   }),
   tavrin1: speaker({ faces: expressions.tavrin1, voices: [1, 1.2, 1.4].map(rate => [voice('avTavrin', rate)]) }),
   tavrin2: speaker({ faces: expressions.tavrin2, voices: [[voice('avTavrin2')]] }),
-  /** The same, as large as the sky: Tavrin speaks, and he shouts. */
+  /** Tavrin in the last fight, where he fills the sky: one voice for speaking, one for shouting. */
   tavrin3: speaker({ voices: [[voice('avTavrin4')], [voice('avTavrin3')]] }),
   zimble: speaker({ faces: expressions.zimble, voices: [[voice('avZimble1')], [voice('avZimble2')]] }),
 

@@ -4,7 +4,7 @@ import { KintarSprite } from '#engine/scene';
 import { ZorvaneSpeechPreset } from '#game/records';
 import { type FaceKey, faces } from '../portraits';
 
-/** Faces by the numbers that texts use. A blank one shows nothing, but the text stands beside it; none leaves no room. */
+/** A speaker's faces by the numbers in texts. With 'blank' the text leaves room for a face, with 'none' it doesn't. */
 export type Faces = Readonly<Record<number, FaceKey | 'blank' | 'none'>>;
 
 /** A sound that is heard with each letter. */

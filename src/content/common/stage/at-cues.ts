@@ -2,7 +2,7 @@ import type { KintarCharacter } from '#engine/scene';
 import { typer } from '#game/core';
 import type { Facing } from '#game/records';
 
-/** What happens at each cue, or somebody who hears them all. */
+/** A function for each cue, or one that is called with every cue. */
 export type Cues = Readonly<Record<string, () => unknown>> | ((cue: string) => unknown);
 
 /** Somebody looks another way at a cue. */

@@ -5,7 +5,7 @@ import type { Scene } from './scene';
 const isTouched = (tag: Tag): boolean =>
   instance('main', tag)?.object.children.some(part => part instanceof KintarHitbox && interactionCheck(part)) ?? false;
 
-/** Leaves it to what stands or lies so close that the player can only mean that. */
+/** Plays a scene, unless the player is touching something with one of these tags, which then answers instead. */
 export const behind =
   (scene: Scene, ...tags: Tag[]): Scene =>
   () =>

@@ -6,7 +6,7 @@ import { farAboveBox } from './look-away';
 
 const deadZones = ['f_truth', 'f_village', 'a_offshoot2', 'a_sleeping2', 'a_sleeping3'];
 
-/** Whether there is nothing to be heard in that room but the line. */
+/** Whether the phone reaches nobody from that room. */
 export const isDeadZone = (room: string): boolean => deadZones.includes(room);
 
 /** Plays a phone call from the ringing on, and puts the phone away. `hangUp` tells whether it ends with a click. */
@@ -42,8 +42,8 @@ export const topic = ({ answer, ...entry }: TopicOptions): PhoneContact => ({
 type Theme = 'about' | 'about_orvald' | 'dad' | 'flirt' | 'flirt_orvald' | 'mom';
 
 /**
- * Brings a theme up, which can be done twice. With a rival that doesn't go with it, it ends both as soon as both have
- * come up.
+ * Gives what is said about a theme: `first`, then `second`. If its rival has come up as well, this ends both themes,
+ * with the words in `both`.
  */
 export function bringUp(theme: Theme, [first, second, both = second]: readonly string[][], rival?: Theme): string[] {
   const { b } = SAVE.data;

@@ -16,5 +16,5 @@ export function clearAbsent(absences: Absences): void {
     renderer.detach(layer as LayerName, ...list.filter(({ metadata }) => metadata.tags?.some(isAbsent)));
 }
 
-/** Somebody has it, or it has happened: what the save remembers by that name is no longer in the room. */
+/** For things that leave their room for good once the save has this mark: taken, or no longer needed. */
 export const once = (mark: keyof typeof SAVE.data.b) => (): boolean => SAVE.data.b[mark];

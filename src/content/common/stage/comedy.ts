@@ -7,8 +7,8 @@ import { lookAway } from './look-away';
 const FAST = 266;
 
 /**
- * The picture jumps at whoever has just made a joke, a drum comments on it, and the picture goes back. With `cut` somebody
- * puts an end to it after so many milliseconds.
+ * Zooms in on somebody who has made a joke, plays a drum, and zooms out again. With `cut` the drum is broken off after
+ * so many milliseconds.
  */
 export const comedy = (target: PlainPoint, cut?: number): Promise<void> =>
   lookAway(async camera => {

@@ -3,8 +3,8 @@ import { KintarHitbox, KintarObject } from '#engine/scene';
 import { instance, player, temporary } from '#framework';
 
 /**
- * Cuts off the corners that the room marks: each mark begins in a corner and has its size along both walls. The wall
- * across is the near half of a box that only counts for those who stand in the corner.
+ * Builds slanted walls across the corners of a room. Each is marked by a box that begins in its corner. The wall only
+ * blocks a player on the inner side of both walls that meet there.
  */
 export function genCB(): void {
   const marks = instance('below', 'cornerbarrier')?.object;
@@ -27,7 +27,7 @@ function wallAcross({ position, size }: KintarHitbox, room: KintarPoint): Kintar
   return wall.on('tick', () => {
     const { x, y } = player.position;
     const isInCorner = (x - corner.x) * size.x >= 0 && (y - corner.y) * size.y >= 0;
-    // Where a corner is open to the side, it would close upon a player who comes in there, and never let go.
+    // In a corner that is open to the side, the wall mustn't close on a player who comes in: they'd be stuck.
     metadata.barrier = isInCorner && (metadata.barrier || !player.calculate().detect(wall.calculate()));
   });
 }

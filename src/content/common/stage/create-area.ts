@@ -22,17 +22,17 @@ export interface Area {
 
   /** Who and what isn't there when the player comes in, and why. */
   absent?: Absences;
-  /** Those among them who go before the player's eyes, when a battle has given them the reason. */
+  /** People who leave before the player's eyes when a battle has given them a reason; as in `absent`. */
   leaving?: Absences;
   /** What its rooms set up. */
   arrivals?: Arrivals;
-  /** Comes before that, and in the rooms of other areas, too. */
+  /** Called before `arrivals`, and for rooms of other areas, too. */
   arrive?: (from: RoomKey, to: RoomKey) => unknown;
   /** What looks after a room while the player is in it, all the time. */
   keepUp?: ByRoom<() => unknown>;
   encounters?: Omit<Wilds, 'letter'>;
 
-  /** Opens one of its shops, whichever room calls for it. A player who leaves it looks that way then, and stands there. */
+  /** Opens a shop for any room. `face`, `x` and `y` are where the player stands afterwards. */
   openShop?: (key: string, face: string, x: string, y: string) => unknown;
   /** What follows when the player uses, eats or throws away something, wherever that is. */
   use?: (item: string, slot: number) => unknown;
@@ -51,8 +51,8 @@ const mapEntries = <Key extends string, From, To>(
   ) as Record<Key, To>;
 
 /**
- * What happens in an area, in tables that modifications can change. Their entries are also given what is remembered of the
- * room and of the scene, which the area's own look up by name.
+ * The area's scenes and room setups, as tables that modifications can change. Their functions get the remembered state
+ * of the room and the scene first; the area's own scenes look it up by name.
  */
 const tabulate = ({ arrivals = {}, keepUp = {}, scenes }: Area) => ({
   scripts: mapEntries(
@@ -65,7 +65,7 @@ const tabulate = ({ arrivals = {}, keepUp = {}, scenes }: Area) => ({
   teleports: mapEntries(arrivals, setUp => (_room: object, from: RoomKey) => setUp(from)),
 });
 
-/** What the rooms of an area call for, which has to be there. */
+/** Makes sure that the area has every scene and text that its rooms call for. */
 interface Called<Name extends keyof Calls> {
   name: Name;
   scenes: Record<Calls[Name]['scene'], Scene>;
@@ -73,8 +73,8 @@ interface Called<Name extends keyof Calls> {
 }
 
 /**
- * Puts together what happens in an area. Gives what plays its scenes, what sets up its rooms, the tables that both look
- * into, and what lets all of it happen.
+ * Puts an area together. `script` plays its scenes, `enter` sets up its rooms, `tables` has the functions of both, and
+ * `open` connects all of it to the game.
  */
 export function createArea<Name extends keyof Calls>(area: Area & Called<Name>) {
   const { absent = {}, cues = {}, encounters, leaving = {}, letter, name, states } = area;
@@ -91,7 +91,7 @@ export function createArea<Name extends keyof Calls>(area: Area & Called<Name>) 
   async function enter(from: RoomKey, to: RoomKey): Promise<void> {
     if (isHere()) clearAbsent({ ...absent, ...leaving });
     const first = area.arrive?.(from, to);
-    // Without a wait the room is dressed before anybody sees it.
+    // Awaits only a real promise: a room that needs none is set up before it is first drawn.
     if (first instanceof Promise) await first;
     await forRoom(tables.teleports, to)?.((states.rooms[to] ??= {}), from);
   }

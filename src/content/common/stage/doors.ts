@@ -5,8 +5,8 @@ import type { Facing } from '#game/records';
 export type Door = readonly [room: RoomKey, face: Facing, x: number, y: number];
 
 /**
- * Where the player arrives through doors that a scene opens, by the script which their threshold calls. Those that always
- * stand open have their place in the room's own table.
+ * Where a scene's door leads, by the script that the room calls at its threshold. Doors that always stand open are in
+ * the room's own record.
  */
 export const doors = {
   'outlands secret': ['w_coffin', 'left', 480, 180],

@@ -2,7 +2,7 @@ import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { haveManyDiedHere, isKillingRoute } from '../story/run';
 
-/** Whoever is left of a people that is being killed leaves the area. Tells whether anybody did. */
+/** On the killing route, or when many have died here, the survivors leave the area. Tells whether anybody did. */
 export function evacuate(area: 'brumewick' | 'foundry' | 'wastelands'): boolean {
   if (!isKillingRoute() && !haveManyDiedHere()) return false;
   const { population } = world;

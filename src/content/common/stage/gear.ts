@@ -9,7 +9,7 @@ import { say } from './say';
 import { held } from './scene';
 
 interface Gear {
-  /** What tells that it has been taken. */
+  /** The mark in the save that it has been taken. */
   flag: Extract<keyof typeof SAVE.data.b, `item_${string}`>;
   tag: Tag;
   layer: LayerName;

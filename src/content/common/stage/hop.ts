@@ -3,7 +3,7 @@ import { renderer } from '#game/core';
 
 const HEIGHT = -6;
 const RISE = 90;
-/** The offset that hops use. Whoever floats needs the first one. */
+/** The index of the offset that hops use. Floating uses the first one. */
 const SLOT = 2;
 
 /** Two small jumps, for joy or to be noticed. */

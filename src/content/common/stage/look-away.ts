@@ -42,15 +42,12 @@ export async function lookAway<Result>(play: (camera: Camera) => Promise<Result>
 /** How far down the player is seen: by the head, if they hang from a ceiling. */
 const lowest = (): number => player.y + (player.metadata.reverse ? 30 : 0);
 
-/** Where on the screen feet may stand above the box at the bottom, seen from the middle. */
+/** How many pixels below the middle of the screen feet can be without being hidden by the box at the bottom. */
 const FREE = 38;
 /** How far the camera may sink without losing those who stand at the top. */
 const DEPTH = 36;
 
-/**
- * Shows so much more of what is below or to the right while something is played. Nothing waits for the camera to come
- * back.
- */
+/** Moves the camera by `way` pixels down or to the right while something is played. Its return isn't awaited. */
 async function shifted<Result>(axis: 'x' | 'y', way: number, play: () => Promise<Result>): Promise<Result> {
   // Not always the room's: whoever walks on a ceiling is seen elsewhere.
   const { region: home } = renderer;
@@ -85,7 +82,7 @@ export async function aboveBox<Result>(talk: () => Promise<Result>, feet = lowes
   return depth > 0 ? shifted('y', depth, talk) : talk();
 }
 
-/** The same where the top of the room can go, since nobody stands there: even for a player in a door at the bottom. */
+/** Like `aboveBox`, but the camera may sink twice as far, for rooms where nobody stands at the top. */
 export const farAboveBox = <Result>(talk: () => Promise<Result>, feet = lowest()): Promise<Result> =>
   aboveBox(talk, feet, 72);
 

@@ -8,7 +8,7 @@ import { renderer } from '#game/core';
 /** The vision covers all that stands in the room. Those who see it lie above it. */
 export const VISION = 99_999;
 
-/** After so long the room goes away, and sooner nobody gets up. */
+/** After how many milliseconds the vision begins, and how long the player lies there at least. */
 const STILL = 7000;
 const LEAST = 3000;
 
@@ -23,7 +23,7 @@ interface Floor {
   isOpen?: boolean;
 }
 
-/** What has come of it. Somebody who gets up a little too early still finds out that they did. */
+/** `hasWaited` without `hasSeen` means that the player got up just before the vision, or that there was none. */
 interface Rest {
   hasSeen: boolean;
   hasWaited: boolean;
@@ -44,7 +44,7 @@ export function stretchOut(): () => void {
   };
 }
 
-/** Lies there until the player moves. If they keep still, the room goes away. The chords have been loaded. */
+/** Lies there until the player presses a direction. If they keep still, a vision, already loaded, covers the room. */
 export async function lieStill(getUp: () => void, { isOpen = true, ...floor }: Floor): Promise<Rest> {
   const vision = prepareVision(floor);
   const rest: Rest = { hasSeen: false, hasWaited: false };

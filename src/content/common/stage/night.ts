@@ -10,7 +10,7 @@ import { haveAllFled } from '../story/run';
 import { blackout } from './blackout';
 
 interface Bed {
-  /** Where somebody lies who has it to themselves. */
+  /** Where the child lies when Tavrin isn't there. */
   place: PlainPoint;
   /** What lies on them. */
   cover: KintarSprite;
@@ -22,7 +22,7 @@ interface Bed {
   isDark?: boolean;
 }
 
-/** Nobody is so rested that they have more. */
+/** The most HP that a night's sleep can lead to. */
 const MOST = 99;
 
 /** A night's sleep mends everything, and a little more. */

@@ -3,14 +3,14 @@ import { game } from '#game/core';
 import { still } from './still';
 
 /**
- * What a room calls for, with the words that stand behind its name there. It is the type of a method, so that a scene may
- * say which words it gets.
+ * A scene. It is called with the words that the room gives behind its name. The type is that of a method, so that a
+ * scene can say which words it expects.
  */
 export type Scene = { play(...args: (string | undefined)[]): unknown }['play'];
 
 /**
- * Scenes by the names that the rooms use. What the player stands on calls on every tick, so a scene moves the story on,
- * stops the player or pushes them away before it first waits.
+ * Scenes by the names that the rooms use. The scene of a place is called on every tick while the player stands there,
+ * so it has to move the story on, stop the player or push them away before its first wait.
  */
 export type Scenes = Readonly<Record<string, Scene>>;
 

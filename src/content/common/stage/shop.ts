@@ -60,7 +60,7 @@ export interface ShopWords<Line = string> {
 
 /** How longer talks are shown. */
 export interface ShopVoice<Line> {
-  /** The menu that the shop closes from, emptied. */
+  /** The key of the menu that is shown, empty, while the shop closes. */
   room: () => string;
   say: (...lines: Line[]) => Promise<void>;
 }
@@ -73,23 +73,20 @@ interface ShopOptions<Line> {
   music: KintarDaemon;
   words: ShopWords<Line>;
   wares: () => readonly Ware[];
-  /** Whether there is nobody to be paid. */
+  /** Whether the keeper has gone. */
   isDeserted: () => boolean;
-  /** What lies in the till then, and what remembers that it has been taken. */
+  /** The gold in the till of a deserted shop, and the mark in the save that the player has taken it. */
   till: number;
   stolen: Mark;
   /** What is said when the menu opens, if there is more to it than whether somebody is there. */
   greet?: (isFirst: boolean) => string;
   /** Only few keepers buy anything. */
   counter?: Counter;
-  /** Whether the keeper takes whatever the player puts down. */
+  /** Whether the keeper is too afraid to refuse a player who can't pay the price. */
   isAfraid?: () => boolean;
-  /** Whether the keeper has nothing to say to a player who thinks better of it. */
+  /** Whether the keeper says nothing to a player who decides not to buy. */
   isCurt?: () => boolean;
-  /**
-   * What follows when the player wants to sell something to a keeper who has an answer of his own; nothing, if he
-   * hasn't.
-   */
+  /** The keeper's own answer to a player who wants to sell something; nothing, if there is none. */
   refuse?: () => Promise<void> | undefined;
   /** What follows when the player has read what the keeper has left behind. */
   afterNote?: () => unknown;
@@ -100,7 +97,7 @@ const SELL = 1;
 const TALK = 2;
 const EXIT = 3;
 
-/** How an attempt to buy something has ended. */
+/** How a purchase has ended: the number of the text in `itemPurchase`. */
 const bought = 0;
 const declined = 1;
 const poor = 2;
@@ -256,7 +253,7 @@ class Shopkeeping<Line> {
     void renderer.alpha.modulate(renderer, 300, 1);
   }
 
-  /** How it has ended; nothing, if it goes on in another way. */
+  /** Settles a purchase or a sale, and gives how it has ended; nothing, if something else follows. */
   #settle(accepted: boolean): number | undefined {
     if (!this.#isSelling()) return accepted ? this.#buy(this.#chosen()!) : declined;
     const isSold = this.options.counter!.answer(accepted);

@@ -8,7 +8,7 @@ import { isKillingRoute, isRescue, isVexalonOffAir } from '../story/run';
 
 declare module '#game/records/room' {
   interface RoomMetadata {
-    /** What is heard here again when the killing has stopped, or when the star is back. */
+    /** The room's own music, to be restored when the killing has stopped, or when Vexalon is back. */
     restoreMuzak?: string;
     restoreZigma?: string;
   }
@@ -85,18 +85,18 @@ function setMusic(room: ZorvaneRoom, music: string | null): void {
   score.music = music;
   room.preload = new KintarInventory(...assets);
   room.preload.name = preload.name;
-  // A room that is in use changes over, so that nothing of it is let go.
+  // Loaded anew before the old assets are released, so that those in use stay loaded.
   if (!preload.promise) return;
   void room.preload.load();
   preload.unload();
 }
 
-/** Shows the rooms of one map as another one has them. */
+/** In all rooms with one map's picture, shows that of another map. */
 function repaint(from: string, to: string): void {
   if (!maps.has(from) || !maps.has(to)) return;
   const [old, next] = [from, to].map(key => maps.of(key));
   for (const room of rooms.values()) {
-    // To look into the others would have their objects made.
+    // Other rooms are skipped, since reading a room's layers creates all its objects.
     if (!room.preload.assets.includes(old)) continue;
     const picture = room.layers.below?.[0];
     if (picture instanceof KintarSprite && picture.frames[0] === old.image) picture.frames = [next.image];

@@ -3,14 +3,14 @@ import { rescueRun, SAVE } from '#game/save';
 
 type SaveState = typeof SAVE.state;
 
-/** The beginning of a run that took the place of a murderous one. Zimble saves it when the player least expects it. */
+/** How a run began that followed a murderous one. Zimble later saves that beginning over the murderous run. */
 export const oversaver = {
   base_attack: 0,
   base_battle: 0,
   base_dialogue: 0,
   base_overworld: 0,
   base_pattern: 0,
-  /** Whether the murderous run, or the beginning after it, is still to be dealt with. */
+  /** Whether the store still holds the murderous run, so that `save` may write over it. */
   primed: false,
   room: '',
   state: {} as SaveState,

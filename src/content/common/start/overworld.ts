@@ -15,7 +15,7 @@ import { bimmo, hornkin, hornkinTrue } from '../party';
 import { basic, blue, galaxy, grey } from '../sky';
 import { isBimmAlong, isRescue, isTavrinAlong } from '../story/run';
 
-/** So many prints lie between two who stand side by side. */
+/** The number of trail positions between two who stand side by side. */
 const BESIDE = 7;
 
 /** A save point stands behind the player, so whoever walks along waits beside them, on the side that has room. */
@@ -44,7 +44,7 @@ export async function enterWorld(): Promise<void> {
   renderer.attach('base', grey, galaxy, blue, basic);
   const members = [...party()];
   for (const member of members) {
-    // Dressed, they come into sight.
+    // On their first tick they get their clothes and colors, so it comes before they are shown.
     member.fire('tick');
     renderer.attach('main', member);
   }

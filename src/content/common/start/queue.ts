@@ -5,7 +5,7 @@ import { fastAssets, menuLoader } from '#framework';
 import { launch } from '#game/core';
 import { updateMusic } from './dark-world';
 
-/** What is needed everywhere begins to load behind the title, once that has what it needs. */
+/** Loads what every room needs, once the title has all that it needs. */
 export const lazyLoader = menuLoader.then(() => (launch.overworld ? inventories.lazyAssets.load() : undefined));
 
 /** What has to be loaded before the game goes on. */
@@ -23,7 +23,7 @@ const loading = KintarUtils.hyperpromise<unknown>();
 /** Completes when all of it is there. */
 export const queueLoader = loading.promise;
 
-/** Loads it, once the save tells what the rooms are like. */
+/** Loads the queue. The save has to be read by then, since the rooms' music depends on it. */
 export function loadQueue(): void {
   updateMusic();
   loading.resolve(launch.overworld ? queue.load() : undefined);

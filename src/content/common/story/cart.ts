@@ -46,13 +46,13 @@ export const cart: Readonly<Record<string, Place>> = {
       SAVE.data.b.ubershortcut ||
       isDogDead() ||
       epilogueOverride(isTownEmpty() || isFoundryEmpty()),
-    /** There he waits for children. */
+    /** In the hotel his customers are children, so he goes when they do. */
     isShut: () => childEvac(true) || haveAllFled(),
     isDone: () => world.population < 2 || (hasTessopTurnedAway() && areFew()),
   },
 };
 
-/** Whether nobody in this room has ice cream, or a word on what becomes of it. */
+/** Whether Frostello isn't in this room with ice cream to sell. */
 export function noFrostelloForU(): boolean {
   if (haveAllGone() || SAVE.data.b.ubershortcut || hasCartStayed() || isFoundryEmpty()) return true;
   const place = cart[game.room];

@@ -1,4 +1,4 @@
 import { isOver } from './run';
 
-/** When the story is over, everybody is back, however empty the areas were. This wraps what asks who is left. */
+/** Wraps a check whether an area has been emptied: once the story is over, everybody is back, so the answer is no. */
 export const epilogueOverride = (empty: boolean): boolean => empty && !isOver();

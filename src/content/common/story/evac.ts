@@ -1,5 +1,5 @@
-// Who stays away from a player whom people are warned of, from the bravest to the most careful: each of them leaves when
-// the one before does. Those who went because so few were left come back to pack, if they are asked whether they do.
+// Whether people stay away from a player whom they are warned of: babies are the first to go, then children, teens and
+// adults. With `comeBack`, those who went because so few were left are back once the story is over.
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { epilogueOverride } from './epilogue';

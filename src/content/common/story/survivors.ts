@@ -13,7 +13,7 @@ export function survivors() {
   };
 }
 
-/** Whether there are enough of them, and nobody is missing who is needed. */
+/** Whether all who are needed to save the outpost are alive. */
 export function isSaved(): boolean {
   const { crew, dummy, osbrick, tibbra } = survivors();
   return osbrick && tibbra && dummy && crew;

@@ -5,16 +5,16 @@ import { isOver } from './run';
 /** A row of a shelf. */
 export interface Ware<Name extends string = string> {
   item: string;
-  /** By this the shop knows what to say about it. Most things go by their own name. */
+  /** The key of the shop's words about it. For most things it is the item's own name. */
   name: Name;
   price: number;
-  /** There is only one, and this remembers that the player has it. */
+  /** The mark in the save that the player has it. There is only one. */
   unique?: keyof typeof SAVE.data.b;
   /** It can't be had. */
   isOut: boolean;
   /** It goes on the key ring, where there is always room. */
   isKey?: boolean;
-  /** What is bought isn't a thing, but this. */
+  /** Called in place of handing over an item, where a service is sold. */
   deed?: () => Promise<void>;
 }
 

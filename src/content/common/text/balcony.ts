@@ -175,7 +175,7 @@ const withEverybody = {
     ...bimm(['cutscene1', 'All right. But why do you always count one more than the beds?']),
   ],
 
-  // The one more.
+  // Tavrin always counts one more than the beds: the double.
   balcony18a1: double('That one is me. He says it with a question mark.'),
   balcony18a2: tavrin(
     ['sade1', 'Nothing holds you now. What if I sleep, and you go out?'],
@@ -226,7 +226,7 @@ const withEverybody = {
     '...I do know a place. I have been saving it.',
   ),
 
-  // The one who is still out.
+  // Tamsel is still hiding, in a manner of speaking: nobody ever came looking for them.
   balcony34a1: bimm(
     ['side', '$(name)?\n* Is it a place for three?'],
     ['cutscene1', 'Because no one from the harbor ever came looking for Tamsel.'],

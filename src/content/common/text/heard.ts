@@ -7,13 +7,13 @@ import { dark, type Said } from './lines';
 
 type Counter = Extract<keyof typeof flagNumber, `ga_tavrin${string}`>;
 
-/** Each time the slot hears it, the next page, and at last always the same. */
+/** Gives the next page each time, counted over all runs. The last page is repeated. */
 export const repeated =
   (counter: Counter, ...pages: Provider<string[]>[]) =>
   (): string[] =>
     KintarUtils.provide(nth(pages, SAVE.flag.n[counter]++));
 
-/** The same with nobody but Tavrin, who has less to say each time. */
+/** The same for words that only Tavrin says. */
 export const heardBefore = (counter: Counter, ...pages: Provider<Said<'tavrin2'>[]>[]): (() => string[]) =>
   repeated(counter, ...pages.map(page => () => dark(...KintarUtils.provide(page))));
 

@@ -13,13 +13,13 @@ export interface Words {
   effect: string;
   /** Why one would keep it. */
   note: string;
-  /** What the player makes of it when only the number would count, and there is none. */
+  /** What the player thinks in a bleak run (see `isBleak`), if the item has no number. By default it is `effect`. */
   bleak?: string;
   use: string[] | (() => string[]);
   drop: string;
 }
 
-/** When everybody has gone ahead, or been left behind, only the number counts. */
+/** Whether items are described by their number only, since everybody has gone ahead or been left behind. */
 export const isBleak = () => isRescue() || SAVE.data.b.ufokinwotm8;
 
 export const item = ({ drop, effect, bleak = effect, name, note, short = name, use }: Words) => ({
@@ -51,7 +51,7 @@ export const armor = (words: Omit<Words, 'effect'>) => item({ ...words, effect: 
 
 export const weapon = (words: Omit<Words, 'effect'>) => item({ ...words, effect: 'AT $(at)' });
 
-/** Whether somebody in the battle has an opinion on what is used. */
+/** Whether an opponent in this battle has a mark in its metadata, and so reacts to the item. */
 export const minds = (mark: string) => battler.active && battler.opponents.some(({ metadata }) => metadata[mark]);
 
 /** Whether somebody with that name is close enough to a place to see what becomes of a plate there. */

@@ -76,7 +76,7 @@ export const wobbling =
   (...lines: string[]): string[] =>
     lines.map(line => `<32>{#p/basic}{#${cue}}* ${line}{#x3}`);
 
-/** Names a thing, then turns it. In a marked run the second sentence stays away, and where the player thinks it. */
+/** Names a thing, then gives it a turn: only the name if the player has hurt somebody, or in the rescue run. */
 export const look = (thing: string, turn?: string): string[] =>
   notice(SAVE.data.b.oops || isRescue() || !turn ? thing : `${thing} ${turn}`);
 

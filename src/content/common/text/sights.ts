@@ -4,13 +4,13 @@ import { isRescue, isTavrinAlong } from '../story/run';
 import { tavrininter } from '../story/tavrininter';
 import { dark, look, type Said, tavrin, tell, think } from './lines';
 
-/** Something to look at, and what it says of the state the place is in. Who has the word first stands first. */
+/** What is said of a thing in each state of the place. The first entry that fits is used. */
 interface Sight {
   /** What the player thinks of it on the way through the deserted rooms, with Tavrin at their side. */
   rescued?: string;
   /** What Tavrin says to it then, once. */
   remark?: Said<'tavrin1'>;
-  /** Or each time something else, until Tavrin stays with the last. What he remembers may change it. */
+  /** Or what Tavrin says each time; the last is repeated. A function can go by what he remembers. */
   remarks?: readonly (Said<'tavrin1'> | (() => Said<'tavrin1'>))[];
   /** What Tavrin says beside a killer, once. */
   beside?: Said<'tavrin2'>;
@@ -18,9 +18,9 @@ interface Sight {
   empty?: string;
   /** When the one who looked after the place is gone for good. */
   dead?: string;
-  /** What the thing comes down to while everybody packs, if need be with another name for it. */
+  /** The second sentence while everybody packs; or both, if the thing needs another name then. */
   moving?: string | readonly [thing: string, turn: string];
-  /** The thing, and what it comes down to; or both in one sentence. */
+  /** The name of the thing and a second sentence that gives it a turn, or both in one. */
   usual: string | readonly [thing: string, turn: string];
   /** For a player who looks twice. */
   again?: string;
@@ -81,7 +81,7 @@ export function lookAround({ isEmpty, isMoving, isOrphaned }: Fate) {
       return typeof seen.moving === 'string' ? look(thing, seen.moving) : look(...seen.moving);
     };
   };
-  /** Some have a rule of their own. */
+  /** Makes the words for all things of a place. A thing can also have a function of its own. */
   const sights = <Key extends string>(table: Record<Key, Sight | Words>) =>
     Object.fromEntries(
       Object.entries<Sight | Words>(table).map(([key, seen]) => [

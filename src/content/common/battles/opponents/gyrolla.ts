@@ -58,7 +58,7 @@ function flirt(answer: OpponentAnswer<Notes>): void {
   if (charmed) charm('gyrolla', answer.volatile);
 }
 
-/** The antenna comes off only when there is little strength left to hold it. What stays behind isn't Gyrolla. */
+/** The player can only take the antenna when the next blow would kill Gyrolla. Another opponent, `space`, remains. */
 async function steal(answer: OpponentAnswer<Notes>): Promise<void> {
   const { volatile: entry } = answer;
   const weak = isPerishing(entry);

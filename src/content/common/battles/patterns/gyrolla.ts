@@ -35,7 +35,7 @@ const puffs = [
   [1, 30, 8],
 ] as const;
 
-/** How much smaller each puff is in each color, from the smoke to the core. */
+/** The colors of the fire, from the smoke to the core, each with the pixels that it leaves free around it. */
 const heat = [
   [0x7a3b1e, 0],
   [0xbf6a2b, 1],
@@ -44,7 +44,7 @@ const heat = [
   [0xffffff, 7],
 ] as const;
 
-/** Where the puffs cover a row of pixels: from and to, from left to right. */
+/** The pixels that the puffs cover in a row, as ranges from left to right. */
 function runs(row: number, grown: number, less: number): [from: number, to: number][] {
   const merged: [number, number][] = [];
   const covered = puffs.flatMap(([x, y, radius]): [number, number][] => {

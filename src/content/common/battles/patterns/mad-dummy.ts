@@ -8,10 +8,10 @@ import { puppetOf } from '../opponents/mad-dummy/puppet';
 
 type Side = Volley['side'];
 type Axis = 'x' | 'y';
-/** Where along a side they come from: one place, or anywhere between two. */
+/** Where along a side of the box the dummies appear, from 0 to 1: at one place, or anywhere between two. */
 type Range = number | readonly [from: number, to: number];
 
-/** What the scripts are written with. */
+/** The commands that an attack's script is written with. */
 interface Stage {
   /** So many dummies, one every `interval` milliseconds. Without an interval it doesn't wait for them. */
   send: (kind: DummyKind, side: Side, range: Range, count?: number, interval?: number) => Promise<void>;
@@ -49,7 +49,7 @@ async function sweep({ send, wait }: Stage, kind: DummyKind, side: Side, count: 
   }
 }
 
-/** Whatever it was, it ends with some that shoot upwards: what they throw can hit the mad dummy. */
+/** Each attack ends with three dummies at the bottom: what they throw upwards can hit the mad dummy. */
 const close = (stage: Stage, kind: 'dummy' | 'robot' = 'dummy') => sweep(stage, kind, 'bottom', 3, 600);
 
 /** A wall of dummies in one color, all at once. A player who knows the color gets through. */
@@ -59,7 +59,7 @@ async function wall({ send, wait }: Stage, side: Side): Promise<void> {
   await wait(800);
 }
 
-/** The first turns, and the turns after it was hugged or slapped. */
+/** The attacks of phase 1, also used after the player has hugged or slapped the mad dummy. One is picked at random. */
 const calm: readonly Script[] = [
   async ({ send, wait }) => {
     await send('dummy', 'top', BROAD, 6, 100);
@@ -80,7 +80,7 @@ const calm: readonly Script[] = [
   },
 ];
 
-/** From its first own hit on, turn by turn. */
+/** The attacks of phase 2, by turn. It begins when the dummy is first hit by one of its own helpers' missiles. */
 const angry: Readonly<Record<number, Script>> = {
   async 1(stage) {
     const { jolt, wait } = stage;
@@ -184,7 +184,7 @@ const angry: Readonly<Record<number, Script>> = {
   },
 };
 
-/** With batteries. */
+/** The attacks of phase 3, by turn: robots with batteries come, too. */
 const furious: Readonly<Record<number, Script>> = {
   async 1(stage) {
     const { jolt, wait } = stage;
@@ -314,7 +314,7 @@ async function attack(): Promise<void> {
   if (knocked && center) await puppet?.movement.center.modulate(renderer, 500, center, center);
 }
 
-/** One wave from above or below, as a part of something else. */
+/** One wave of dummies from above or below, for other fights. */
 const wave = (count: number, robot = false, options: DummyOptions = {}): Promise<void> =>
   dumPattern(
     volley =>
@@ -329,7 +329,7 @@ const wave = (count: number, robot = false, options: DummyOptions = {}): Promise
     options,
   );
 
-/** They all come to listen, from every side. When it has shocked and then saddened them, they leave. */
+/** Dummies gather on all four sides to listen. They leave when the mad dummy has shocked and then saddened them. */
 function gather(): void {
   void dumPattern(volley =>
     Promise.all(

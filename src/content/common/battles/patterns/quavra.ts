@@ -10,7 +10,7 @@ declare module '#game/records/battle' {
   interface BattleVars {
     /** How often the player has hummed along with Quavra: the song grows with it. */
     encourage?: number;
-    /** Whether the singer is still at it. */
+    /** Whether Quavra is still singing. */
     singturn?: boolean;
   }
 }
@@ -21,7 +21,7 @@ interface SongOptions {
   /** The notes fly in a direction between this one and `spread` degrees more. */
   angle?: number;
   spread?: number;
-  /** Takes all notes away when it completes. */
+  /** When this promise completes, all notes are taken away. */
   stop?: Promise<unknown> | null;
   /** Leaves the player 1 HP at least. */
   osbrick?: boolean;

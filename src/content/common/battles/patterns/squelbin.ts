@@ -12,7 +12,7 @@ declare module '#engine/scene/metadata' {
     /** A jelly's body, and the drops that it loses. */
     gel?: boolean;
     mold?: boolean;
-    /** The size of a jelly and of its next drops, for whoever lets it pulse. */
+    /** A factor on the size of a jelly and of its next drops, by which it pulses. */
     sp?: KintarValue;
   }
 }
@@ -20,7 +20,7 @@ declare module '#engine/scene/metadata' {
 /** What the jellies of the Outlands do hurts less. */
 const damageNow = () => (SAVE.data.n.plot < at.outlandsEnd ? 3 : 4);
 
-/** A drop of jelly that soon comes to rest and dries up. `aim` says where from and where to, given its speed's draw. */
+/** A drop of jelly that soon dries up. `aim` gives its start and direction, from the random number behind its speed. */
 function drip(turn: Turn, size: number, aim: (draw: number) => { position: PlainPoint; angle: number }): void {
   const weight = rng.attack.next();
   const speed = rng.attack.next();
@@ -61,7 +61,7 @@ const LENGTH = 23;
 interface Crawler {
   jelly: KintarSprite;
   body: KintarHitbox;
-  /** How it is stretched, before it pulses. */
+  /** How far the jelly is stretched on each axis, before its pulse is added. */
   shape: KintarPoint;
   /** Ticks from one drop to the next, and until the next. */
   pace: { gap: number; left: number };
@@ -138,7 +138,7 @@ function drop(turn: Turn): void {
     size: { x: 19, y: 11 },
   });
   let landed = false;
-  /** Ticks since then. */
+  /** Ticks since it landed. */
   let time = 0;
 
   jelly.on('tick', () => {

@@ -32,7 +32,7 @@ async function wander(): Promise<void> {
   await battler.turnTimer();
 }
 
-/** Sullimoop would rather not, and has put up a note. */
+/** Sullimoop doesn't attack in this turn. A note with a sad face is shown instead. */
 async function excuse(): Promise<void> {
   const note = new KintarSprite({ anchor: 0, frames: [content.ibcSullimoopSad], scale: 0.5 });
   const tremble = () => 160 + Math.random() * 2 - 1;

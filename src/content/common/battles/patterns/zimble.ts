@@ -97,7 +97,7 @@ function ring({ angle = 90, harmful = false, ms = 1000, rescue = false, scale = 
   return size;
 }
 
-/** How the ring is turned when it hits the fire, and the fire with it. */
+/** The angle of the ring when it hits the star of fire, which is turned alike. */
 const STRUCK = 63;
 
 /** A star of fire stands between the pellets and the heart. */

@@ -13,12 +13,12 @@ export type SpearSide = (typeof nrtDirs)[number];
 
 declare module '#game/records/battle' {
   interface BattleVars {
-    /** Where the shield is. As long as it is nowhere, the keys don't turn it. */
+    /** The side that the shield guards. While there is none, the keys don't turn it. */
     shield?: SpearSide | '';
   }
 }
 
-/** The notes that tell where the shield is: those of the first opponent, where nothing else is said. */
+/** Where the shield's side is noted: with the first opponent, unless another place is given. */
 export interface ShieldHolder {
   shield?: SpearSide | '';
 }
@@ -55,7 +55,7 @@ export function createShield(): KintarAnimation {
 nrtCage.attach(createShield());
 nrtCage.on('tick', () => void nrtCage.position.set(box));
 
-/** For the renderer's ticks while a turn with spears lasts: the opponent darkens with the menu. */
+/** The tick listener of turns with spears: counts the time, and darkens the opponent as the menu fades. */
 export function nrtTicker(): void {
   nrtState.time++;
   battler.volatile[0].container.tint = KintarImageUtils.gradient(0, 0xffffff, battler.alpha.value);

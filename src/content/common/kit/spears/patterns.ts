@@ -9,7 +9,7 @@ import type { SpearColor } from './spear';
 /** Picks one of the values. To repeat one makes it likelier. */
 export const nrtPicker = <Value>(...values: Value[]): Value => values[rng.attack.int(values.length)];
 
-/** What a spear takes, by a difficulty from 0 to 1. */
+/** The damage of a spear, by a difficulty from 0 to 1. */
 export function nrtDamage(difficulty: number): number {
   if (helmetneth()) return 7;
   return isKillingRoute() ? 8 : 1 + Math.round(5 * difficulty);
@@ -64,7 +64,7 @@ interface Plan {
   next: Next;
 }
 
-/** A single spear. The side is drawn before the speed, and both before the pause. */
+/** Throws one spear. The random numbers are drawn in this order: side, speed, pause. */
 const single =
   ({ color, next, sides = nrtDirs, speed = pace, wait = pause }: Plan): SpearStep =>
   async (rest, spawn, difficulty) => {
@@ -74,7 +74,7 @@ const single =
     return next(difficulty);
   };
 
-/** Only a pause, between colors that need another eye. */
+/** Only a pause, so that the player can adjust to the next color. */
 const breath =
   (ms: number, next: SpearKey): SpearStep =>
   async rest => {
@@ -82,7 +82,7 @@ const breath =
     return [[next, 1]];
   };
 
-/** Blue spears from one side, and then rather from another one. */
+/** Throws a blue spear from one side. The next one probably comes from another side. */
 const blueFrom = (side: SpearSide, same: SpearKey, others: [SpearKey, SpearKey]): SpearStep =>
   single({
     color: 'blue',
@@ -259,7 +259,10 @@ export const nrtPatterns: Readonly<Record<SpearKey, SpearStep>> = {
   bFX: async () => [['bFX', 1]],
 };
 
-/** How chains begin, those against the armored Nereth apart, and the steps that are taken though a chain is to end. */
+/**
+ * The steps that chains begin with, and their weights; `init_alt` for Nereth in armor. Those in `endb` change the
+ * color, and are taken even if the chain should be over.
+ */
 export const nrtController = {
   init: [
     ['fa', 8],

@@ -14,18 +14,18 @@ const NEXT = 1;
 export type SpearColor = keyof typeof nrtColors;
 
 export interface SpearOptions {
-  /** Whether the cage is round and stands still; else it moves, and guards only the column that it is in. */
+  /** A round cage stands still and guards all sides. Any other moves, and guards only its own column. */
   circular?: boolean;
   cage?: KintarSprite;
   /** The column that the spear flies in. */
   x?: number;
   /** Flashes when the spear hits. */
   l?: KintarSprite | null;
-  /** The dog who catches the spear in the heart's place, as long as there is anybody. */
+  /** A dog that catches the spear in the heart's place. `value` is null when there is none left. */
   dogtrigger?: { value: (() => void) | null };
   /** Where the shield's side is noted. */
   vars?: ShieldHolder;
-  /** Takes the spear away when it completes. */
+  /** When this promise completes, the spear is taken away. */
   p?: Promise<unknown> | null;
 }
 
@@ -85,7 +85,7 @@ export class Spear {
       position: this.#start,
       priority: 3,
       resources: content.ibbArrow,
-      // Yellow ones fly with the wrong end first, until they turn.
+      // Yellow spears fly backwards until they have turned round behind the heart.
       rotation: shieldAngles[side] + (color === 'yellow' ? 0 : 180),
       scale: 0.5,
     });
@@ -146,7 +146,7 @@ export class Spear {
     if (this.color !== 'green') void this.#hit();
   }
 
-  /** Whether it is that near to the heart, or has been. */
+  /** Whether the spear has come within this distance of the heart, or is already past it. */
   #isWithin(reach: number): boolean {
     const flown = this.sprite.position.extentOf(this.#start);
     return this.color === 'yellow' ? flown < DISTANCE + reach : flown > DISTANCE - reach;

@@ -5,7 +5,7 @@ import { type KintarEntity, KintarObject } from '#engine/scene';
 import { renderer } from '#game/core';
 
 const HONEY = 0xffd05a;
-/** Those at the rail stand against the light, until there is one behind them. */
+/** The tint of those at the rail: dark against the moon, then warm from the open door behind them. */
 const SHADE = { dark: 0x31404d, lit: 0xc09a74 };
 
 /** How far the light reaches to either side, and how much each of its steps adds. */

@@ -20,7 +20,7 @@ const NOWHERE = '';
 const hearing = new KintarValueLinked(soundMixer.input.gain);
 const clearScreen = () => renderer.clear('base', 'below', 'main', 'above', 'menu');
 
-/** Nobody walks on from here. A player who comes back to a finished game finds the view, and nothing else. */
+/** Plays the end of the game. If it was saved here, the story is over, and only the view is shown. */
 export async function stepOntoBalcony(): Promise<void> {
   Hold.take();
   if (SAVE.data.s.room === BALCONY) {
@@ -47,7 +47,7 @@ export async function stepOntoBalcony(): Promise<void> {
   await playTableau();
 }
 
-/** The end is there for as long as one likes. A key leads back to where every story begins. */
+/** The view stays until the player presses a key, which leads back to the title. */
 async function returnToTitle(): Promise<void> {
   await renderer.pause(6000);
   const hint = new KintarText({
@@ -108,8 +108,8 @@ async function showCard(): Promise<void> {
   music.theend.instance(renderer);
   hearing.value = 1;
   await renderer.pause(1500);
-  // The double, who waits at the foot of the title has been fetched. The dark comes in steps, and leaves the floor
-  // free.
+  // Darkens the lower part of the title, where the double stands: they have been fetched. The scenes that follow play
+  // there.
   for (const [step, depth] of [0.4, 0.45, 0.5, 0.6, 0.7, 1].entries())
     void fader({ position: { y: 130 + step * 6 } }).alpha.modulate(renderer, 1500, depth);
   await title.position.modulate(renderer, 1500, { y: -20 });

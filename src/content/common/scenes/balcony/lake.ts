@@ -13,7 +13,7 @@ const PITCH = 0x161a2b;
 
 const SHORE = 166;
 const RAIL = 210;
-/** The moon stands there, and its path widens towards those who look. */
+/** The x of the moon and of its reflection, which widens towards the viewer. */
 const MIDDLE = 160;
 
 const random = rand_rad('lake');

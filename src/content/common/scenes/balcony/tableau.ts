@@ -98,7 +98,7 @@ async function fetchBimm(): Promise<void> {
   await Promise.all([exit(tamsel), exit(bimm)]);
 }
 
-/** Bimm has fallen behind, and nobody does. */
+/** Bimm has fallen behind, and nobody comes back for him. */
 async function waitInVain(): Promise<void> {
   const bimm = await enterBimm();
   await turnAfter(10000, bimm, 'left');

@@ -22,7 +22,7 @@ const turns = (who: keyof Company, face: Facing) => (cast: Cast) => {
   cast[who].face = face;
 };
 const starts = (who: keyof Company) => (cast: Cast) => notifier(cast[who], false);
-/** Nobody waits for the end of it. */
+/** Starts a line without waiting for its end. */
 const trailsOff = (key: Speech) => () => void say(key);
 
 function noticesGloom({ bimm }: Cast): void {
@@ -81,7 +81,7 @@ export function takePlaces(): Cast {
     character(key, preset, { x, y: 230 }, 'up', {}, isThere ? 'main' : null);
   const cast: Company = {
     bimm: stand('bimm', characters.bimm, 170.5, !f_state_bimm_betray),
-    // The key is no speaker's, since there is no mouth to move.
+    // This key isn't the name of a voice, since the double has no mouth to move.
     double: stand('double', { talk: tamselVeyra, walk: tamselVeyra }, 191.5, svr),
     tavrin: stand('tavrin1', characters.tavrinTrueHome, 128.5, svr),
   };

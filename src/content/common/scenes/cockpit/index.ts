@@ -14,7 +14,7 @@ import { hearKing } from './message';
 const alone = { x: 160, y: 120 };
 const beside = { x: 240, y: 151 };
 
-/** Nobody says anything anymore. */
+/** The ending for a player who flies alone: nobody says anything. */
 async function flyAway(): Promise<void> {
   const loading = inventories.splashAssets.load();
   await renderer.pause(4000);
@@ -36,7 +36,7 @@ export function boardShip(): void {
   const flight = temporary(new Flight(), 'base');
   for (const follower of [player, hornkin]) follower.alpha.value = 0;
 
-  // Whoever looks in after the end finds nobody.
+  // After that ending the cockpit is empty.
   if (!isKillingRoute() && SAVE.flag.n.lv20 >= loneFlight.over) return;
 
   const { down } = figure(sides('Tamsel'));

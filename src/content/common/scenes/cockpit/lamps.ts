@@ -4,7 +4,7 @@ import { smallLight } from '../../stage/small-light';
 import { whileTold } from '../../stage/while-told';
 
 const COUNT = 21;
-/** He speaks of the outpost, then walks from house to house for so many lines, and leaves the last lamp on. */
+/** Lines of the king's message: the lamps come up at `outpost`, and go out from `round` on. The last one stays on. */
 const lines = { outpost: 4, round: 5, length: 3 };
 
 const lamp = (index: number): KintarObject => {

@@ -14,7 +14,7 @@ import { lampsAtHome } from './lamps';
 
 const text = commonText.a_common;
 
-/** A picture made of light: it has no depth until it is there. */
+/** The king appears as a hologram: he flickers, and widens from a line to his full shape. */
 async function phaseIn(king: KintarCharacter): Promise<void> {
   sounds.dephase.instance(renderer);
   renderer.attach('main', king);
@@ -46,7 +46,7 @@ async function phaseOut(king: KintarCharacter): Promise<void> {
   await king.scale.modulate(renderer, 50, { x: 0, y: 1 });
 }
 
-/** What shakes here has happened far behind. */
+/** The outpost is destroyed, far behind the ship, which shakes. */
 async function feelEnd(): Promise<void> {
   const rumble = sounds.deeploop2.instance(renderer);
   const { value } = rumble.gain;

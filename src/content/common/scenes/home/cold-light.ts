@@ -2,14 +2,14 @@ import { Graphics } from 'pixi.js';
 import type { PlainPoint } from '#engine/core';
 import { KintarObject, type Style } from '#engine/scene';
 
-/** Between the one at the window and their own, which they have brought along. */
+/** The middle between the room's two lamps: the one at the window, and the one that the player has brought along. */
 const LAMPS: PlainPoint = { x: 154, y: 126 };
 
-/** How far from the lamps each veil begins. It takes a little warmth out of whatever lies under it. */
+/** The radius around the lamps that each veil leaves free. A veil makes the colors under it a little colder. */
 const veils = [54, 74, 94];
 const VEIL = 0xcfd6ee;
 
-/** Somebody who came here without wanting to lights the lamps in their own room, and nobody lights the others. */
+/** The light in the new home for a player who didn't want to come: only the lamps in their own room are lit. */
 export class ColdLight extends KintarObject {
   readonly #graphics = new Graphics();
 

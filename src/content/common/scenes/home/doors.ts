@@ -11,7 +11,7 @@ export async function tryFrontDoor(): Promise<void> {
   player.face = 'up';
 }
 
-/** Behind it the balcony takes over, and the player doesn't walk again. */
+/** Leads out to the balcony, where the game ends. */
 export async function tryBalconyDoor(): Promise<void> {
   await say(...commonText.a_common.view());
   if (choicer.result === 1) {

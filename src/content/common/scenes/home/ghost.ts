@@ -12,7 +12,7 @@ import { commonText } from '../../text';
 import { hasSecretToTell } from '../../text/home/ghost';
 import { lieDown } from './lying-down';
 
-/** So many of Sullimoop's talks, the last ones, end by offering the player the floor. */
+/** Sullimoop's last two talks end with the offer to lie down on the floor beside him. */
 const OFFERS = 2;
 
 export async function talkToGhost(): Promise<void> {

@@ -2,11 +2,11 @@ import { SAVE } from '#game/save';
 import { byFamily, remark, thing, thought } from './lines';
 
 interface Chair {
-  /** What is thought of it as soon as anybody is thought of. */
+  /** What the player thinks of the chair, in the rescue run and in the bleak home. */
   idea: string;
-  /** Said in the rescued run, even in the bleak home. */
+  /** What the voice adds in the rescue run. */
   rescued: string;
-  /** Said otherwise. */
+  /** What the voice says otherwise. */
   usual: () => string;
 }
 

@@ -5,9 +5,9 @@ export const thought = (text: string) => `<32>{#p/human}* (${text})`;
 export const remark = (text: string, width = 32) => `<${width}>{#p/basic}* ${text}`;
 
 interface Thing {
-  /** What is thought of it in the bleak home: all that is left to say there. */
+  /** What the player thinks of it in the bleak home, where nothing else is said. */
   bleak: string;
-  /** What is thought of it first, once the lost one has come home. */
+  /** What the player thinks of it first in the rescue run. */
   rescue: string;
   remarks: string[];
 }

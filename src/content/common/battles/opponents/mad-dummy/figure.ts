@@ -22,7 +22,7 @@ interface Part {
   place: Place;
   /** What one tick adds while it falls. */
   drift: { x: number; turn: number };
-  /** How it takes part in the swaying: shares of the angle. */
+  /** How far this part follows the swaying: a factor for x, y and rotation each. */
   sway: { x: number; y: number; turn: number };
 }
 
@@ -39,7 +39,7 @@ const createPart = (
   sway: { x: swayX, y: swayY, turn: swayTurn },
 });
 
-/** The glad one stands still, the mad one never does. */
+/** The glad dummy is a single still picture; the mad one consists of moving parts. */
 export function createFigure(entry: BattleEntry): KintarObject {
   return isGlad() ? new KintarSprite({ frames: [content.ibcDummyGlad] }) : createMadFigure(entry);
 }
@@ -106,7 +106,7 @@ function takeHits(figure: KintarObject, target: KintarHitbox, puppet: Puppet, no
 /** A value between -1 and 1. */
 const swing = (time: number) => 2 * KintarMath.wave(time % 1) - 1;
 
-/** Where it floats to, and how that trails behind what it is told. */
+/** The present values of `Puppet['movement']`, which approach the wanted ones step by step. */
 interface Drift {
   rate: number;
   intensity: number;
@@ -121,7 +121,7 @@ const driftOf = ({ center, intensity, rate, sinePower }: Puppet['movement']): Dr
   reach: new KintarPoint(sinePower),
 });
 
-/** Floats about. The way of the last tick slows this one down, so that it never jerks. */
+/** Lets the figure float about. Each step is averaged with the last one, so that it never jerks. */
 function floating(figure: KintarObject, puppet: Puppet): () => void {
   let clock = 0;
   let smooth = driftOf(puppet.movement);

@@ -50,7 +50,7 @@ export const maddummy = new ZorvaneOpponent({
   exp: 42,
   flirted: () => SAVE.data.b.flirt_maddummy,
   ghost: true,
-  // It goes as it is, with an arm around nobody or in a rage.
+  // It leaves in the pose that it has just now.
   goodbye: entry => entry.figure,
   hp: 1,
   metadata: { nootexempt: true },

@@ -21,13 +21,13 @@ export type MadAnswer = OpponentAnswer<MadNotes>;
 
 const puppetFor = ({ volatile: entry }: MadAnswer): Puppet => puppetOf(entry)!;
 
-/** Subscribed anew in each turn, and so only once. */
+/** Called in every turn, so the old listener is removed first: there must only be one. */
 function followFaces(): void {
   typer.off('header', maddummyFaceHeader).on('header', maddummyFaceHeader);
   void events.on('battle-exit').then(() => typer.off('header', maddummyFaceHeader));
 }
 
-/** It says this about what the player does, and nothing else. */
+/** The dummy answers the player's act with these lines, in place of its usual talk. */
 async function retort(answer: MadAnswer, lines: string[]): Promise<void> {
   answer.talk = [];
   await answer.dialogue(false, ...lines);
@@ -74,7 +74,7 @@ async function collapse(answer: MadAnswer): Promise<boolean> {
   return false;
 }
 
-/** It won't hear how things end. */
+/** The `epiphany` item doesn't work on it. */
 async function refuse(answer: MadAnswer): Promise<void> {
   const { movement } = puppetFor(answer);
   const { figure } = answer.volatile;
@@ -96,7 +96,7 @@ async function refuse(answer: MadAnswer): Promise<void> {
   });
 }
 
-/** Nobody has struck it, which is no fight. */
+/** After five turns without a blow in phase 1 the dummy is bored, and lets the player go. */
 async function giveUp(answer: MadAnswer): Promise<void> {
   endMusic();
   await answer.dialogue(false, ...text.boredTalk);
@@ -117,7 +117,7 @@ function rant({ vars }: MadAnswer): string[] | string[][] {
   return lines[count] ?? rest[(count - lines.length) % rest.length];
 }
 
-/** From the fourth rant of its second phase on it can't keep still anymore. */
+/** From its fourth rant in phase 2 on, the dummy floats faster and farther. */
 function seethe(answer: MadAnswer): void {
   const { phase, turns } = answer.vars;
   if (answer.talk !== rant || phase !== 2 || turns < 4) return;
@@ -171,7 +171,7 @@ export const answerMadly = loneHandler<MadNotes>({
   posttalk: seethe,
   attack,
   defaultStatus({ vars: { pauseact, phase, turns } }) {
-    // What this is about comes first, as soon as the helpers fight in earnest.
+    // Phase 2 begins with the hint that missiles from below can hit the dummy.
     if (phase === 2 && turns === 1 && !pauseact) return () => text.randStatus3;
     return phase === 3 ? delivered : furious;
   },

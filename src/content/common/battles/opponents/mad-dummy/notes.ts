@@ -16,7 +16,7 @@ export interface MadNotes {
   /** 1 to 3: grumbling, angry, with batteries. */
   phase: number;
   turns: number;
-  /** How often it has been asked what is wrong. The glad one doesn't count. */
+  /** How often the player has asked the mad dummy what is wrong. */
   talks: number;
   slaps: number;
   hugs: number;
@@ -25,11 +25,11 @@ export interface MadNotes {
   hits: number;
   /** The picture of its head. */
   face: number;
-  /** It was hugged or slapped in this turn, and fights as if nothing had happened yet. */
+  /** The player has hugged or slapped it in this turn, so it attacks as gently as in phase 1. */
   pauseact?: boolean;
-  /** The player has struck it once, and should know better. */
+  /** The player has struck it before; further blows bring no new answer. */
   attacked?: boolean;
-  /** That was in the second phase, which is a turn further on for it. */
+  /** The player has struck it in phase 2: from then on its attacks are one turn ahead. */
   semiTurn?: boolean;
   /** A tear has fallen on it. */
   finalhit?: boolean;

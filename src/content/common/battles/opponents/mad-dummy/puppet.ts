@@ -1,7 +1,7 @@
 import { KintarPoint, type PlainPoint } from '#engine/core';
 import type { BattleEntry } from '#game/records';
 
-/** How a puppet moves that hangs on no strings. Whoever directs it changes these, and it follows smoothly. */
+/** How the mad dummy moves. Scenes set these values, and its figure follows them smoothly. */
 export interface Puppet {
   /** How fast and how far it sways. */
   speed: number;

@@ -15,10 +15,10 @@ import { at } from '#game/story';
 import { isDummyGone } from './story/lessons';
 import { hasKillerMovedOn, haveLeft, isMarketOver } from './story/residents';
 
-/** The steak seller has packed up. Where few are left, he has fled without his things. */
+/** Whether the steak seller has packed his things. Where few people are left, he has fled without them. */
 const isPackedUp = () => isMarketOver() && !areFew();
 
-/** When the player comes in. */
+/** Who and what is gone when the player comes in. */
 export const absent: Absences = {
   w_afrog: () => haveAllGone() || epilogueOverride(areFew()) || roomKills().w_annex > 2 || hasKillerMovedOn(),
   w_mutelo() {
@@ -27,7 +27,7 @@ export const absent: Absences = {
     return isAway || haveAllGone() || isKillingRoute() || areFew() || roomKills().w_junction > 0 || b.yurvonel;
   },
   w_pellaya: () => haveLeft() || areFew(),
-  /** The goner is met once, on this device. */
+  /** The walker under the stars is met only once on this device. */
   w_goner: () => !SAVE.isCanon() || SAVE.data.n.plot >= at.broughtHome || SAVE.flag.b.$aster,
 
   sullimoopBody: () => SAVE.data.n.plot > at.ghost,
@@ -49,7 +49,7 @@ export const absent: Absences = {
   fire: () => isKilled('wastelands_morvena') || haveAllFled(),
 };
 
-/** When the player comes in, or has fought. */
+/** Who and what goes when the player comes in, or right after a battle. */
 export const leaving: Absences = {
   w_xfrog: once('oops'),
   w_ifrog: () => haveLeft() || areFew() || roomKills().w_pacing > 0,

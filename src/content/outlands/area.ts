@@ -19,7 +19,7 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-/** A boost of the drink, in ticks. */
+/** For how many ticks the drink goes on distorting time. */
 const DELTA = 300;
 
 /** Morvena, who leads the child through the alleys, stops to speak. */

@@ -51,7 +51,7 @@ async function lead(alley: Alley): Promise<void> {
   await walkOff(morvena, () => morvena.walk(renderer, 4, { x: 360 }));
 }
 
-/** The way back for a child who left without a word. */
+/** Closes the way back with a force field, if the child has left without a word. */
 function closeWay(): void {
   const field = new KintarAnimation({
     active: true,
@@ -87,12 +87,12 @@ async function rumble(): Promise<void> {
   await fadeOut(impact);
 }
 
-/** `before` is the room on the way there. */
+/** Sets up an alley. `before` is the room that leads there on the way out. */
 const descend =
   (alley: Alley, before: string, enter?: () => Promise<void>): ((from: RoomKey) => Promise<void>) =>
   async from => {
     if (enter) await enter();
-    // That it rumbles doesn't wait until the child has gone past Morvena.
+    // Not awaited, so that the rumbling begins before the child has passed Morvena.
     void lead(alley);
     if (from === before && SAVE.data.n.plot < at.caretaker) void rumble();
   };

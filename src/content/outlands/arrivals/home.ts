@@ -93,7 +93,7 @@ async function enterLiving(): Promise<void> {
     if (n.state_morvena_food === outcome.morvena_food.cooking) n.state_morvena_food = outcome.morvena_food.made;
     const wall = instance('main', 'w_kitchenwall')?.box('trigger');
     const isBusy = () => n.plot === at.cooking || (isEstranged() && n.plot === at.broughtHome);
-    // A player who comes out of the kitchen stands there already.
+    // Set at once, since a player who comes out of the kitchen already stands on it.
     if (wall) wall.metadata.trigger = isBusy();
     wall?.on('tick', () => {
       wall.metadata.trigger = isBusy();

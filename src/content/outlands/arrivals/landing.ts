@@ -57,7 +57,7 @@ async function enterStart(): Promise<void> {
   }
 }
 
-/** Whether Morvena has come here to miss the child. */
+/** Whether Morvena sits here because she misses the child. */
 const isMissed = (): boolean => {
   const { b, n } = SAVE.data;
   const inTime = n.plot > at.captainHunts && n.plot < at.archiveEnd;

@@ -70,7 +70,7 @@ test.each<[how: string, deed: string, times: number, end: keyof typeof outcome.w
     outcome.wastelands_morvena[end],
     memory,
   ]);
-  // Whoever calls her home has done nothing to be sorry for.
+  // Sparing Morvena marks the player with `oops`; ending the fight with the call doesn't.
   expect(SAVE.data.b.oops).toBe(end === 'spared');
 });
 
@@ -94,7 +94,7 @@ test('whoever strikes the caretaker hears why the call is gone', async () => {
   expect([battler.assist, battler.status()]).toEqual([false, outlandsText.b_opponent_morvena.assistLost]);
 });
 
-/** Lets bullets fly through the box, until one of them is as it should be or nothing will come of it. */
+/** Lets an attack go on until one of its bullets passes the filter, for 30 seconds at most. */
 async function isSeen(filter: (bullet: KintarHitbox) => boolean): Promise<boolean> {
   renderer.attach('menu', battler.box);
   const seen = () => renderer.calculate('menu', filter).length > 0;
@@ -136,7 +136,7 @@ test.each<[what: string, begin: () => unknown, draws: number]>([
   ['hopping frogs', () => outlandsPatterns.tadrook(0), 1],
   ['flies', () => outlandsPatterns.tadrook(1), 3 * 2],
   ['a stream of starflies', () => outlandsPatterns.sebbly(0), 2 * 3],
-  // A gap in the stream counts as well.
+  // Where the gap in the stream is takes random numbers, too.
   ['a thin stream of them', () => outlandsPatterns.sebbly(0, { crowded: true }), 2 * 2],
   ['a ring of them', () => outlandsPatterns.sebbly(1), 0],
   ['teeth', () => outlandsPatterns.yorv(0), 0],

@@ -44,7 +44,7 @@ const unlessRoachDances = (assault: () => unknown) => async (): Promise<void> =>
   }
 };
 
-/** What is told of those who are left: after a death, or when the others have gone home. */
+/** What the menu tells of those who are left: `death` if somebody was killed, `farewell` if the others went home. */
 const afterLoss = (death: string[], farewell: string[]): string[] => (hasOneDied() ? death : farewell);
 
 const roachStatus = outlandsText.b_opponent_yurvo;

@@ -18,7 +18,7 @@ const note = (way: keyof typeof outcomes) => {
   SAVE.data.n.state_wastelands_tadrook = outcomes[way];
 };
 
-/** What comes of talking. */
+/** How the lesson has gone, by the player's act. */
 const acts = { compliment: 'praised', flirt: 'charmed', threaten: 'hurt' } as const;
 
 /** Notes what the choice has come to. Tells whether that has ended the battle already. */

@@ -44,7 +44,7 @@ type OutlandsRoom = (typeof keys)[number];
 
 declare module '#game/core/room-keys' {
   interface RoomKeys extends Record<OutlandsRoom, unknown> {}
-  /** What scenes bring into them, and look for later. */
+  /** Tags that only scenes use, for things that they put into the rooms. */
   interface Tags
     extends Record<
       | 'aClassicVandrellBreakfast'

@@ -48,7 +48,7 @@ async function serve(morvena: KintarCharacter): Promise<void> {
     await walkRoute(morvena, 4, `right ${x + 30}`);
     await walkRoute(morvena, 3, 'down 120', 'left 105', 'up left 65', 'up 20');
   });
-  // Without the pie that was to be a part of it, there is more to cook.
+  // If the player has smashed the pie, Morvena has to cook for longer.
   await renderer.pause(n.state_wastelands_mash > outcome.wastelands_mash.whole ? 30000 : 20000);
   await renderer.when(() => game.movement);
   if (game.room === 'w_morvena_living') await still(deliver);
@@ -71,7 +71,7 @@ async function deliver(): Promise<void> {
   spawnBreakfast();
   await renderer.pause(650);
   await walkRoute(morvena, 3, 'up 135', 'right up 105', `right ${BESIDE.x}`, `up ${BESIDE.y}`);
-  // A player who waits at the kitchen's door must find it free as soon as they can walk.
+  // Set before Morvena sits down, so that the kitchen's door is free as soon as the player can walk.
   SAVE.data.n.plot = at.breakfast;
   await sitDown(morvena);
 }
@@ -165,7 +165,7 @@ async function fallAsleep(stopTalking: () => void): Promise<void> {
   });
 }
 
-/** Back to the tune of the dark room, with the other one unheard beside it. */
+/** Starts the tune of the dark room again, with the other version silent beside it. */
 function wakeMusic(): void {
   const { music } = outlandsStates.script('morvena_tavrin_lamp');
   if (music) {

@@ -16,7 +16,7 @@ import { layPie, takePie } from './pie';
 
 const text = outlandsText.a_outlands;
 
-/** A player who goes back to bed instead of home doesn't get up again. Tells whether they do. */
+/** Asks a player who goes to bed instead of home. If they sleep, the journey ends here. */
 async function staysForGood(): Promise<boolean> {
   await say(...text.midsleep());
   if (choicer.result !== 0) return false;

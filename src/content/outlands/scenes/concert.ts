@@ -37,7 +37,7 @@ const listeners = {
 
 type Listener = keyof typeof listeners;
 
-/** When a listener can sit still no longer, in seconds of the piece, and what is said then. */
+/** Seconds into the piece at which a listener can't sit still anymore, the line said then, and who it is. */
 const beats = [
   [5, 'c1', 'pellaya'],
   [10, 'c2', 'plugbelly'],
@@ -53,7 +53,7 @@ function seat(name: Listener): KintarSprite {
   return new KintarAnimation({ ...place, active: name === 'lavvik', resources: picture as KintarAnimationResources });
 }
 
-/** How dark the hall is while they dance and when they have stopped, as a part of what it is at first. */
+/** How dark the hall is while the listeners dance, and when they have stopped: factors on the darkness at the start. */
 const [DANCE, HUSH] = [0.2, 0.55];
 
 /** Lets everybody move as the piece goes on, and be seen at it. Done when it has ended. */
@@ -82,7 +82,7 @@ async function perform(
   await reached(53);
 }
 
-/** Takes the child to the party room, to be the one whose face is seen, and back to themselves. */
+/** Plays the concert in the party room, and then shows the child at home again. */
 export async function playConcert(morvena: KintarCharacter): Promise<void> {
   await lookAway(camera => watchConcert(morvena, camera));
   pictureWith('w_djtable')?.reset();

@@ -41,7 +41,7 @@ import { exitscene } from './exit-scene';
 
 const text = outlandsText.a_outlands;
 
-/** The rooms on the way back, each with where Morvena and the child come in and where they leave it. */
+/** The way on which Morvena leads a runaway home: from room to room, with the y at which they come in. */
 const wayBack: readonly (readonly [
   from: RoomKey,
   to: 'w_alley1' | 'w_alley2' | 'w_alley3' | 'w_courtyard',
@@ -96,8 +96,8 @@ async function catchRunaway(): Promise<void> {
 }
 
 /**
- * How Morvena follows the child over the bridge: how fast and how far she comes, the silence after that, the words,
- * where they leave her to be seen, and how long she waits for an answer.
+ * How Morvena follows the child over the bridge, step by step: her speed, how far she comes, the pause before she
+ * speaks, the box that doesn't hide her, her words, and how long she waits for an answer.
  */
 const approach = [
   { speed: 4, y: 240, pause: 0, box: 'dialoguerTop', lines: () => text.runaway4, patience: 0 },
@@ -117,7 +117,7 @@ async function approachChild(): Promise<void> {
   }
 }
 
-/** The last time Morvena asks. A child who goes on is free, one who turns back has chosen as well. */
+/** Morvena asks for the last time. A child who goes on has left the Outlands; one who turns back stays for good. */
 async function partOnBridge(): Promise<void> {
   const { b, n } = SAVE.data;
   if (!isEstranged() || n.plot >= at.caretaker || !game.movement) return;
@@ -168,7 +168,7 @@ async function walkOut(): Promise<void> {
   player.face = 'down';
 }
 
-/** The child has come so close that they would hide half of whom they talk to. */
+/** The child steps back, so as not to hide half of whom they talk to. */
 async function stepBack(y: number): Promise<void> {
   player.sprite.enable();
   await player.position.modulate(renderer, 300, { y });

@@ -11,10 +11,10 @@ import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../text';
 
-/** How long a home without its child takes to come into view, and to go. */
+/** How many milliseconds the empty home takes to fade in, and to fade out. */
 const FADE = 3000;
 
-/** The empty room, drawn in one so that it fades in one. */
+/** The empty room as a single picture, so that its parts fade together. */
 function emptyRoom(grim: boolean, light: KintarValue): KintarAnimation {
   const filter = new AlphaFilter();
   const room = new KintarAnimation({
@@ -38,7 +38,7 @@ function emptyRoom(grim: boolean, light: KintarValue): KintarAnimation {
   });
 }
 
-/** Zimble's tune. A player who has come back once too often hears it run down when he says so. */
+/** The tune that plays while Zimble speaks. A player who has come back too often since his defeat hears none. */
 function homeTune(grim: boolean): KintarInstance | undefined {
   if (isAfterRewind() && SAVE.flag.n.postnoot_exitfail >= 2) return undefined;
   const tune = fadeIn(music.homeAlt, FADE);
@@ -47,8 +47,8 @@ function homeTune(grim: boolean): KintarInstance | undefined {
 }
 
 /**
- * The end of a child who has gone the wrong way: what is left behind, Zimble's opinion and the credits, after which the
- * program starts anew. The scene that called for it never goes on.
+ * The end for a child who doesn't go on: the empty home, Zimble's comment and the credits. Then the program restarts,
+ * so this never returns.
  */
 export async function exitscene(fromBridge = false, fromBed = false): Promise<never> {
   const assets = new KintarInventory(

@@ -85,7 +85,7 @@ export function stopMachine(): void {
   pictureWith('vending_machine')?.reset();
 }
 
-/** Something in the way is worth a look, and no more. */
+/** Describes something that blocks the way, and moves the player back. */
 async function turnBack(...[key, x, y]: string[]): Promise<void> {
   if (!game.movement) return;
   await examine(outlandsText.a_outlands.trivia, key);

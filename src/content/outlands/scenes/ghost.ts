@@ -11,7 +11,7 @@ import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
 
-/** Nobody left to hide from, nothing to wait for. */
+/** If nobody is left in the Outlands, Sullimoop leaves by himself. */
 async function leaveEmptyPlace(): Promise<void> {
   if (SAVE.data.n.plot > at.ghost) return;
   const state = outlandsStates.room('w_moopy');

@@ -103,7 +103,7 @@ async function wakeToDay(): Promise<void> {
   const guests = n.state_wastelands_sullimoop < outcome.wastelands_sullimoop.struckSulking && !areFew();
   await renderer.pause(2000);
   const goesOut = await aboveBox(async () => {
-    // On the phone, at the far end of the room.
+    // Morvena is on the phone, at the far end of the room.
     await sayBelow(...(guests ? text.front1 : text.front1x));
     if (!guests) await renderer.pause(1000);
     await walkRoute(morvena, 3, 'down 145');

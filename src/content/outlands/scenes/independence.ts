@@ -35,7 +35,7 @@ const FAR = { x: 810, y: 105 };
 /** Between two calls to a child who doesn't come, in milliseconds. */
 const PATIENCE = 5 * 60_000;
 
-/** The two ends of the room are narrow, so that the camera rests there. */
+/** Keeps the camera still at the two narrow ends of the room. */
 function holdCamera(): void {
   const [min, max] = renderer.region;
   min.x = player.x > 760 && player.y < 340 ? 920 : 160;
@@ -71,7 +71,7 @@ const hasArrived = () => game.room === 'w_zigzag' && player.position.extentOf(FA
 async function crossAlone(escort: Escort): Promise<void> {
   SAVE.data.n.plot = at.longRoom;
   game.music?.stop();
-  // Wherever the child goes instead, it stays silent until they have been here.
+  // No music plays in other rooms, either, until the child has crossed this one.
   game.music = null;
   await Promise.all([content.amTension.load(), renderer.pause(650)]);
   await say(...text.indie2a);
@@ -85,11 +85,11 @@ async function crossAlone(escort: Escort): Promise<void> {
 async function arrive(escort: Escort): Promise<void> {
   const { guide: morvena } = escort;
   const { n } = SAVE.data;
-  // A child who has been taken home may come here again later, and nobody waits for them.
+  // Morvena no longer waits for a child who has been taken home meanwhile.
   await renderer.when(() => n.plot > at.longRoomLeft || (hasArrived() && game.movement));
   if (n.plot > at.longRoomLeft) return;
   await still(async () => {
-    // A child who runs is faster than she is.
+    // A child who runs is there before Morvena.
     await renderer.when(() => morvena.position.extentOf(FAR) < 1);
     morvena.face = 'down';
     escort.join();
@@ -154,7 +154,7 @@ class Wait {
   }
 }
 
-/** What lies between here and home, and won't be seen. */
+/** Marks as over what would have happened on the way home, which the child doesn't walk. */
 function skipWay(): void {
   const { n } = SAVE.data;
   n.plot_call = phoned.pacing;
@@ -162,7 +162,7 @@ function skipWay(): void {
   n.state_wastelands_sullimoop = outcome.wastelands_sullimoop.unmet;
 }
 
-/** Nobody can wait for ever. */
+/** Morvena comes back for a child who only waits. */
 async function fetchChild(morvena: KintarCharacter): Promise<void> {
   void fadeOut(game.music, 1150);
   const song = await blackout({ fall: 850, rise: 1150 }, async () => {

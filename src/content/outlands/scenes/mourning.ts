@@ -7,12 +7,12 @@ import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
 
-/** Counts who was killed here, which sends the others away. */
+/** Counts the dead of this room: the more there are, the fewer others stay. */
 const count: RoomReaction = () => {
   roomKills()[game.room]++;
 };
 
-/** Lets a witness speak, if they are still there when the room has taken notice. */
+/** Lets a witness speak, unless the death has made them leave the room. */
 async function accuse(witness: Tag, hold: () => void, lines: () => string[]): Promise<void> {
   events.fire('tick');
   const speaker = instance('main', witness);

@@ -56,7 +56,7 @@ export async function fightHer(morvena: KintarCharacter): Promise<void> {
   else await letGo(morvena);
 }
 
-/** Nobody is left in the alley, or Tavrin, who wasn't there before. */
+/** After Morvena's death the alley is empty, or Tavrin stands there, who has come to life from her heart. */
 async function dieOut(morvena: KintarCharacter): Promise<void> {
   morvenaOverride();
   if (outlandsKills() >= 16 && SAVE.flag.n.genocide_zimble < resetThreshold()) {
@@ -79,7 +79,7 @@ async function playHerTune() {
   return song;
 }
 
-/** A child who runs from Morvena is taken home, for good. */
+/** Morvena takes a child home who has run from her fight. The journey ends there. */
 async function turnAway(morvena: KintarCharacter, wasOpen: boolean): Promise<void> {
   morvena.preset = characters.morvena;
   morvena.face = 'down';
@@ -115,7 +115,7 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   player.face = 'left';
   await hug(morvena);
   await sayBelow(...(oops ? text.goodbye3 : text.goodbye2));
-  // A child who has been asked not to look back looks at the road.
+  // In `goodbye3` Morvena asks the child not to look back, so they look ahead.
   player.face = oops ? 'up' : 'down';
 
   const speed = oops ? 4 : 3;
@@ -135,7 +135,7 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   });
 }
 
-/** As long as it takes; and as long as the player holds on. */
+/** The hug lasts some seconds, and then for as long as the player holds the key. */
 async function hug(morvena: KintarCharacter): Promise<void> {
   const pair = new KintarAnimation({
     anchor: FEET,

@@ -92,7 +92,7 @@ const soldOut = () => SAVE.data.b.w_state_steak && SAVE.data.b.w_state_soda;
 /** Behind the table stands the steak seller, who charges double after a concert, or nobody who charges anything. */
 async function visitTable(name = ''): Promise<void> {
   if (player.face === 'left' || player.face === 'right') return;
-  // What is gone leaves the table as it is in the middle.
+  // Where a dish is gone, the player talks to the seller as in the middle of the table.
   const dish = name && !SAVE.data.b[dishes[name].taken] ? dishes[name] : undefined;
   if (areFew()) {
     if (dish) await sayBelow(...helpYourself(dish));

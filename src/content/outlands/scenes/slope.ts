@@ -6,7 +6,7 @@ import { outlandsStates } from '../states';
 const isBarrier = ({ metadata }: KintarHitbox) => metadata.barrier === true;
 const move = (x: number, y: number) => player.move({ x, y }, renderer, ['below', 'main'], isBarrier);
 
-/** Whether the player can stand so far from here, where the stairs end for them. */
+/** Whether the player could stand at this offset without touching a wall. */
 function hasRoom(x: number, y: number): boolean {
   const start = player.position.value();
   player.position.set(start.x + x, start.y + y);

@@ -11,7 +11,7 @@ import { outlandsText } from '../text';
 
 type Farewell = `e${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13}`;
 
-/** The room that is left, the one that doesn't count as a way out of it, and the words. */
+/** The room that the player leaves, the neighboring room that doesn't count, since it leads back, and the farewell. */
 export const epilogueTour: readonly (readonly [room: RoomKey, back: RoomKey, farewell: Farewell])[] = [
   ['w_zigzag', 'w_danger', 'e1'],
   ['w_courtyard', 'w_junction', 'e2'],
@@ -28,7 +28,7 @@ export const epilogueTour: readonly (readonly [room: RoomKey, back: RoomKey, far
   ['c_courtroom', 'c_elevator2', 'e13'],
 ];
 
-/** In a door the player would be half out of the picture, or behind Tavrin. Both turn back for a word. */
+/** Takes the player and Tavrin back from the door, where the picture's edge or Tavrin would hide the player. */
 async function turnBack(): Promise<void> {
   const { x, y } = hornkinTrue;
   const isBeside = player.face === 'up' || player.face === 'down';
@@ -42,7 +42,7 @@ async function turnBack(): Promise<void> {
   player.face = way > 0 ? 'right' : 'left';
 }
 
-/** Says goodbye to a place where it is time for it. The change of room waits for that. */
+/** Says goodbye to the room, if it is the next one on the tour. The change of room waits for that. */
 export async function sayFarewell(from: RoomKey, to: RoomKey): Promise<void> {
   const { n } = SAVE.data;
   const { landing: beginning } = reminder;

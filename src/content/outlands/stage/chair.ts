@@ -7,7 +7,7 @@ import { character } from '#framework';
 import { renderer } from '#game/core';
 import { CHAIR } from '../story/morvena';
 
-/** The sheet in which Morvena gets up: the last of its frames but one, and the empty chair. */
+/** The frames in which Morvena has got up, and in which the chair is empty. */
 const STANDING = 4;
 const EMPTY = 5;
 

@@ -19,7 +19,7 @@ export const deltasystem = {
   },
 };
 
-/** A drink works fast and fades out; from then on time mends itself. */
+/** A drink distorts time more and more for a while; then the distortion fades by one each time. */
 function passTime(): void {
   const { n } = SAVE.data;
   if (n.time_delta_add > 0) {

@@ -7,12 +7,12 @@ import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsStates } from '../states';
 
-/** How long a fade takes over the whole range. */
+/** Milliseconds for a fade between silence and full volume. */
 const FADE = 300;
 
 const heard = (song: KintarInstance | null | undefined) => Boolean(song && song.gain.value > 0);
 
-/** From wherever the song stands, at the same speed. */
+/** Fades a song from its present volume to another, always at the same speed. */
 function fade(song: KintarInstance | null | undefined, level: number): Promise<void> | undefined {
   if (!song) return undefined;
   const way = world.level > 0 ? Math.abs(level - song.gain.value) / world.level : 0;
@@ -28,7 +28,7 @@ function showDark(): void {
   dim(player);
 }
 
-/** The song that is heard in the room as it is now, and the other one. */
+/** The song that fits the room as it is, lit or dark, and the other one, which is silent. */
 export function tunes(): readonly [
   heard: KintarInstance | null | undefined,
   silent: KintarInstance | null | undefined,
@@ -37,7 +37,7 @@ export function tunes(): readonly [
   return SAVE.data.b.w_state_lamp ? [dark, game.music] : [game.music, dark];
 }
 
-/** For some of the dead, the whole house has another tune, which is the same in the dark. */
+/** Whether somebody's death has given the house another tune. That one has no dark version. */
 const isMourning = () => rooms.of('w_morvena_tavrin').score.music !== 'home';
 
 function switchLamp(): void {
@@ -46,7 +46,7 @@ function switchLamp(): void {
   showDark();
   if (!game.music || isMourning()) return;
   const [next, last] = tunes();
-  // A scene may have silenced both.
+  // If a scene has silenced both, neither begins.
   if (!heard(last)) return;
   void fade(next, world.level);
   void fade(last, 0);
@@ -82,7 +82,7 @@ export function enterBedroom(from: RoomKey): void {
   void leaveWith(dark);
 }
 
-/** A child who wakes up in the dark hears the dark tune alone; the other one plays along. */
+/** Starts the tune of the lit room silently, beside the dark one that a child hears who wakes up in the dark. */
 async function playUnheard(): Promise<void> {
   world.cutscene_override = true;
   resumeHome(0);
@@ -90,7 +90,7 @@ async function playUnheard(): Promise<void> {
   world.cutscene_override = false;
 }
 
-/** Starts the room's music unheard, as far into the tune as told. */
+/** Starts the room's music silently, at this position. */
 export function resumeHome(position: number): void {
   game.music = music.home.instance(renderer, position, true);
   game.music.gain.value = 0;

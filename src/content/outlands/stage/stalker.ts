@@ -21,8 +21,9 @@ const EDGE = 5;
 const HEAD = 35;
 
 /**
- * Zimble watches the child from afar, and is gone as soon as he is noticed. Each place has its number on the way; after
- * one glimpse there are none at earlier places. `show` tells when he rises, `keep` for how long he stays.
+ * Lets Zimble watch the child from afar, until they notice him. `mark` is the number of the place on the way: where he
+ * has been seen, and at earlier places, he doesn't show himself again. `show` tells when he rises, `keep` how long he
+ * stays.
  */
 export function stalkerSetup(mark: number, show: Provider<boolean> = true, keep: Provider<boolean> = show): void {
   const spy = instance('below', 'stalker');

@@ -10,7 +10,7 @@ export function isDummyGone(): boolean {
   return dummy === struck || dummy === slapped;
 }
 
-/** Whether the staged attack has gone wrong: its actor has fled, or died. */
+/** Whether the frog that was to jump out at the child has fled, or died. */
 export function isAmbushSpoilt(): boolean {
   const { state_wastelands_tadrook: frog } = SAVE.data.n;
   const { fled, killed } = outcome.wastelands_tadrook;

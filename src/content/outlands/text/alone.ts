@@ -3,7 +3,7 @@ import { isEstranged } from '../story/morvena';
 import { ask, hasSeenKilling, look, morvena, type Said, tell, think } from './lines';
 
 const RING = '<32>{#p/event}* Ring...{^30}{%}';
-/** While nothing else is going on the words have to ring by themselves. */
+/** No scene plays the ringing for these calls, so the text does it. */
 const ring = '<32>{#s/phone}{#p/event}* Ring...{^30}{%}';
 
 /** A small dog has found Morvena's phone warm. */

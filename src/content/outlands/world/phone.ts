@@ -17,7 +17,7 @@ const { c_call_common } = commonText;
 
 type Name = keyof typeof outlandsText.c_name_outlands;
 
-/** Puts the phone away after words that needed none. */
+/** Closes the phone's menu after words that were spoken without the phone. */
 function putAway(): void {
   atlas.detach(renderer, 'menu', 'sidebar');
   menuHold.active = false;
@@ -49,7 +49,7 @@ function askAbout(): string[] {
   return answers.about3;
 }
 
-/** The two themes that don't go together. */
+/** Flirting and calling her Mom don't go together: each is the other's rival in `bringUp`. */
 const rivals = { flirt: 'mom', mom: 'flirt' } as const;
 
 function court(theme: 'mom' | 'flirt'): string[] {
@@ -73,7 +73,7 @@ function insult(): string[] {
   return lines;
 }
 
-/** Until when each puzzle is one. */
+/** From this plot value on, each puzzle counts as solved. */
 const puzzles: ByRoom<number> = {
   w_puzzle1: at.puzzle1,
   w_puzzle2: at.puzzle2,
@@ -87,7 +87,7 @@ function askForHelp(): string[] {
   return isRude() ? answers.puzzle3 : answers.puzzle1;
 }
 
-/** Whether Morvena lets it ring. */
+/** Whether Morvena doesn't answer the phone. */
 const ignoresChild = (): boolean => {
   const { b, n } = SAVE.data;
   if (n.plot < at.outlandsEnd) return b.oops || n.plot < at.caretaker;
@@ -120,7 +120,7 @@ async function answerFrom(room: RoomKey): Promise<void> {
   putAway();
 }
 
-/** A child who calls Morvena from her own living room sees her answer. */
+/** In Morvena's own living room the child also sees her speak. */
 async function inChair(call: Promise<void>): Promise<void> {
   const chair = game.room === 'w_morvena_living' && morvCheck() && instance('main', CHAIR);
   const picture = chair && talkFinder()(chair.object);

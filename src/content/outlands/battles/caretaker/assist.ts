@@ -10,7 +10,7 @@ const text = outlandsText.b_opponent_morvena;
 
 const savior = new KintarDaemon(content.asSavior, soundOpts(1, 0.92));
 
-/** It is heard in the dark, and answered. */
+/** The child's call is heard in the dark, and Morvena answers. */
 export async function callHome(): Promise<void> {
   const loading = content.amVeyracutscene.load();
   const dark = fader({ priority: 2000 });

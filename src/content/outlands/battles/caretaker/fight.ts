@@ -19,7 +19,7 @@ const text = outlandsText.b_opponent_morvena;
 
 type Answer = OpponentAnswer<Notes>;
 
-/** From Morvena's fifth turn on, a player who has read the diary remembers a way to end it. */
+/** From Morvena's fifth turn on, the menu reminds a player who has read the diary of the call that ends the fight. */
 const RECALL = 5;
 
 /** Whether a blow would be too much for Morvena. Below a third of her HP, any is. */
@@ -34,7 +34,7 @@ async function strike({ vars, volatile: entry }: Answer, power: number): Promise
     return true;
   }
   await battler.attack(entry, { multiplier: vars.strength, noVaporize: true, noVictory: true, power });
-  // It doesn't get harder to do.
+  // Each blow makes the next one stronger.
   vars.strength /= 0.9;
   return false;
 }
@@ -71,7 +71,7 @@ function isPatient(choice: BattleChoice, { vulnerable }: Notes): boolean {
   }
 }
 
-/** One more moment of patience, and what Morvena says to it. */
+/** Counts that the player has held back once more, and gives Morvena's answer. */
 function wait({ vars: notes, volatile: entry }: Answer, isAssisted: boolean): string[] {
   notes.mercy = isAssisted ? OVER : notes.mercy + 1;
   if (notes.mercy === SAD) {
@@ -79,7 +79,7 @@ function wait({ vars: notes, volatile: entry }: Answer, isAssisted: boolean): st
     notes.strength = Math.max(notes.strength, 2);
   }
   if (notes.mercy === TIRED) notes.vulnerable = true;
-  // Each blow has made the next one stronger.
+  // `strength` only rises above 1 when the player has struck her.
   if (notes.mercy === 1 && notes.strength > 1) return text.spareTalk1x;
   if (notes.mercy < OVER) return text[`spareTalk${notes.mercy}` as 'spareTalk1'];
   if (isAssisted) return text.spareTalk28c;
@@ -87,8 +87,8 @@ function wait({ vars: notes, volatile: entry }: Answer, isAssisted: boolean): st
 }
 
 /**
- * What there is to see above the menu, by how far Morvena is, or how badly hurt, unless the player has just held back.
- * No two turns in a row show the same.
+ * The line above the menu: it shows how far Morvena has given in, or how badly she is hurt, unless the player has just
+ * held back. It changes every turn.
  */
 function look({ choice, vars, volatile: entry }: Answer): StatusLines[] {
   const { mercy, turns, vulnerable } = vars;
@@ -100,7 +100,7 @@ function look({ choice, vars, volatile: entry }: Answer): StatusLines[] {
   return [() => [lines[(turns - 1) % lines.length]]];
 }
 
-/** Morvena's turn: each of her fires once, then any of them. On a child who can hardly stand she takes pity. */
+/** Morvena's attack: first each kind of fire once, then any. The flames are harmless to a child with hardly any HP. */
 async function lightFire(answer: Answer): Promise<void> {
   const { vars } = answer;
   if (vars.vulnerable) return;
@@ -114,7 +114,7 @@ async function lightFire(answer: Answer): Promise<void> {
     battler.assist = false;
   } else if (SAVE.data.b.w_state_diary && vars.turns >= RECALL) {
     battler.assist = true;
-    // The call itself comes first.
+    // The first reminder always names the call.
     const [call] = text.assistStatus;
     const fires = isPatient(answer.choice, vars) ? text.assistFires[TIRED - vars.mercy] : undefined;
     const memories = vars.turns === RECALL ? [call] : (fires ?? text.assistStatus);
@@ -148,7 +148,7 @@ export const answers = {
   fight: strike,
   act: { talk },
   item: { spanner: showSpanner },
-  // It takes a great deal of mercy, which is counted already.
+  // MERCY doesn't end this fight by itself: `wait` counts how often it is chosen.
   spare() {},
   flee({ vars }) {
     const { fledFight, fledMercy } = outcome.wastelands_morvena;

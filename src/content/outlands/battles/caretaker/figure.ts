@@ -21,7 +21,7 @@ export class Caretaker extends KintarAnimation {
 
 const moods = ['calm', 'sad', 'listening'] as const;
 
-/** From where to where the fires burn on both sides of Morvena. */
+/** Pixels from Morvena's middle to the first fire on each side, and from one fire to the next. */
 const [INNER, GAP] = [52, 14];
 
 /** One of the fires beside Morvena. Every moment of patience puts one out, the outermost first. */
@@ -44,7 +44,7 @@ function hearth(entry: BattleEntry, index: number): KintarAnimation {
   });
 }
 
-/** How far Morvena moves out of the way with each moment, once she has begun to. */
+/** How many pixels Morvena steps aside each time the player holds back, once she has hesitated so many times. */
 const INCH = 5;
 const HESITATION = 3;
 

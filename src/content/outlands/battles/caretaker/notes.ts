@@ -1,7 +1,7 @@
 import { takeNotes } from '#content/common';
 import type { BattleEntry } from '#game/records';
 
-/** After how much patience Morvena is sad, has put out the fire, and steps aside. */
+/** How often the player has to hold back until Morvena is sad, gives up fighting, and steps aside. */
 export const [SAD, TIRED, OVER] = [12, 15, 25];
 
 /** What is remembered of the fight with Morvena. */
@@ -11,7 +11,7 @@ export interface Notes {
   mercy: number;
   /** Morvena's turns so far. */
   turns: number;
-  /** What the child's blows have grown by. */
+  /** A factor on the damage of the child's next blow. */
   strength: number;
   /** Whether Morvena has given up fighting. */
   vulnerable: boolean;
@@ -20,7 +20,7 @@ export interface Notes {
   /** Whether Morvena has been shown the spanner. */
   spanner: boolean;
   mood: 'calm' | 'sad' | 'listening';
-  /** How far Morvena has fallen: 0 is a blow that she can take. */
+  /** How far Morvena has sunk down, as an index of `falls`. 0 means that she survives the blow. */
   fall: number;
 }
 

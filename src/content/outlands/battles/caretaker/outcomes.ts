@@ -4,7 +4,7 @@ import { habit } from '#game/story';
 
 type Outcome = 'killed' | 'spared';
 
-/** What becomes of a habit when a fight ends like that. */
+/** By the present habit and the way a fight ends, the habit that follows. `habit` in #game/story explains them. */
 const next: Readonly<Record<number, Readonly<Partial<Record<Outcome, number>>>>> = {
   [habit.none]: { killed: habit.killed, spared: habit.spared },
   [habit.killed]: { killed: habit.killedAgain, spared: habit.thenSpared },
@@ -25,7 +25,7 @@ const next: Readonly<Record<number, Readonly<Partial<Record<Outcome, number>>>>>
   [habit.sparesAtLast]: { killed: habit.undecided },
 };
 
-/** Zimble counts in tenths how often he has spoken of the present state. */
+/** Notes the habit, if it has changed. The tenths, in which Zimble counts his comments on it, then begin at 0 again. */
 function remember(outcome: Outcome): void {
   const { n } = SAVE.flag;
   n.state_morvena = next[Math.floor(n.state_morvena)]?.[outcome] ?? n.state_morvena;

@@ -19,7 +19,7 @@ const show = (...objects: KintarObject[]) => {
   for (const object of objects) battler.garbage.push(['menu', object]);
 };
 
-/** It is there between two blinks, and the heart is gone. All grows white while it laughs. */
+/** Zimble appears between two flickers of the screen, and takes the heart. Everything turns white while he laughs. */
 async function snatch(heart: KintarSprite, loading: unknown): Promise<KintarObject> {
   const blink = (alpha: number) => {
     renderer.alpha.value = alpha;

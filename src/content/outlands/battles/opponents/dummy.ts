@@ -27,14 +27,14 @@ type Answer = OpponentAnswer<Notes>;
 
 const ENOUGH = 3;
 
-/** He has had enough, in one way or another. */
+/** The dummy lets himself be spared. `way` is how the practice went. */
 async function leave({ volatile: entry }: Answer, way: keyof typeof outcomes, ...story: string[]): Promise<void> {
   note(way);
   entry.sparable = true;
   if (story.length) await battler.human(...story);
 }
 
-/** Nothing much has happened. In the long run that is enough, too. */
+/** Counts a turn in which nothing much has happened. After ten of them the dummy is bored. */
 async function wait(answer: Answer): Promise<void> {
   if (++answer.vars.turns === 10) await leave(answer, 'bored', ...text.bored);
 }

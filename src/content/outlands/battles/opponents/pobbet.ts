@@ -53,7 +53,7 @@ export const pobbet = resident('pobbet', {
     defaultStatus({ vars, volatile: entry }) {
       if (isPerishing(entry)) return () => text.hurtStatus;
       const usual = [() => text.status2, () => text.status3, () => text.status4];
-      // Nobody has ever challenged it, until somebody does.
+      // This line says that nobody has ever challenged Pobbet.
       return vars.challenge ? usual : [...usual, () => text.status5];
     },
     act: {

@@ -29,12 +29,11 @@ type Answer = OpponentAnswer<Notes>;
 
 declare module '#game/records/battle' {
   interface BattleVars {
-    /** Others may show Sullimoop with the hat on. */
+    /** The hat, for scenes that show Sullimoop wearing it. */
     quickhat?: KintarObject;
   }
 }
 
-/** Tears come. */
 function sniff(): void {
   commonPatterns.sullimoop.sniff();
 }
@@ -98,7 +97,7 @@ async function flirt(answer: Answer): Promise<void> {
     return sniff();
   }
   if (vars.sour) {
-    // Right after an insult Sullimoop doesn't know where to look.
+    // Flirting right after an insult is so awkward that Sullimoop leaves.
     const isSudden = vars.sourTurns < 2;
     answer.talk = isSudden ? text.awkwardTalk : text.silentTalk;
     if (isSudden) part(answer, 'awkward');
@@ -152,7 +151,7 @@ async function makeHat({ vars, volatile: entry }: Answer): Promise<void> {
   }
 }
 
-/** Sullimoop weeps, then he is too sad for it, and from then on it depends. */
+/** Sullimoop weeps in his first turn and is excused in the second. After that, chance decides. */
 function chooseTears(count: number): () => Promise<void> {
   const { excuse, wander, weep } = commonPatterns.sullimoop;
   if (count < 2) return count === 0 ? weep : excuse;

@@ -15,7 +15,7 @@ const vars = {
   afraid: false,
 };
 
-/** What there is to translate. */
+/** The acts that Tadrook only understands once they have been translated. */
 const speeches: ReadonlySet<string | null> = new Set(['compliment', 'flirt', 'threaten']);
 
 /** Its head wanders around its place, by a pixel or two. */
@@ -74,7 +74,7 @@ export const tadrook = resident('tadrook', {
   hurt: sounds.zimbleHurt,
   name: () => text.name,
   mouth: { x: 22, y: -54 },
-  // A blow startles it. When it may go, it has gone already.
+  // After a blow the frog looks startled. When it is let go, it has already hopped away.
   goodbye: ({ alive }) =>
     alive
       ? new KintarAnimation({ anchor: FEET, index: 1, resources: content.ibcTadrookBody })

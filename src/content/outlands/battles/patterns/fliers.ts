@@ -12,7 +12,7 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-/** The first of those bullets that this one touches, wherever it is. */
+/** The first bullet on the screen that passes the filter and touches this one. */
 export const touched = (bullet: KintarHitbox, filter: HitboxFilter): KintarHitbox | undefined =>
   renderer.detect(bullet, ...renderer.calculate('menu', filter))[0];
 

@@ -19,7 +19,7 @@ export type Fire = 0 | 1 | 2 | 3 | 4;
 /** Whether so little is left of the child that Morvena can't go on. */
 export const isFaint = (): boolean => SAVE.data.n.hp <= 4;
 
-/** What her fires take. */
+/** The damage of Morvena's flames. */
 const MILD = 2;
 
 /** One turn with one of Morvena's fires, of which the first means no harm. */

@@ -70,7 +70,7 @@ async function bite(turn: Turn, target: KintarPoint, starflies: boolean): Promis
   for (const { detach } of teeth) detach();
 }
 
-/** Above a place, or below it. */
+/** `side` tells whether the tooth is above the place or below it. */
 function createTooth(turn: Turn, target: KintarPoint, side: number): Bullet {
   const anchor = { x: 0, y: -side };
   const picture = new KintarSprite({
@@ -135,7 +135,7 @@ function bounce(turn: Turn, { roaches = false, starflies = false }: Company): vo
       head[axis] += way[axis];
       const wall = Math.min(Math.max(head[axis], min[axis]), max[axis]);
       if (head[axis] === wall) continue;
-      // What it would have gone beyond the wall it goes back.
+      // The head bounces: it goes back by as much as it was past the wall.
       head[axis] = 2 * wall - head[axis];
       way[axis] *= -1;
       throwSpecks(head, { angle: way.angle, count: 6, speed: 2.5, tints: [0xd4b5f2, 0xffffff] });

@@ -34,7 +34,7 @@ export async function showComic(comic: Comic): Promise<void> {
   if (holdsGum(comic)) sheet.attach(gumOn(page));
   const close = moves ? undefined : addArrows(sheet, page);
   renderer.attach('menu', viewer);
-  // The keys that close it are those that an open menu would take as well.
+  // These keys also work the menu that is still open, so they count only after it has closed.
   await renderer.post();
   await Promise.race([keys.interactKey, keys.specialKey].map(key => key.on('down')));
   close?.();
@@ -49,7 +49,7 @@ function gumOn(page: KintarAnimation): KintarSprite {
   });
 }
 
-/** Lets the pages be turned. Answers how to end that. */
+/** Lets the player turn the pages, until the returned function is called. */
 function addArrows(sheet: KintarRectangle, page: KintarAnimation): () => void {
   const ends = ([-1, 1] as const).map(side => {
     const arrow = new KintarSprite({

@@ -71,7 +71,7 @@ const LOWEST = 265;
 const actor = (x: number, resources: KintarAnimation['resources']) =>
   new KintarAnimation({ anchor: FEET, position: { x, y: 180 }, resources });
 
-/** Tavrin speaks while his own voice is heard; other lines belong to the one who listens. */
+/** Moves Tavrin's mouth while his own voice speaks. The function that it returns ends that. */
 function voice(tavrin: KintarAnimation): () => void {
   const listen = () => {
     if (speech.state.preset === speech.presets.of('tavrin1')) speech.targets.add(tavrin);

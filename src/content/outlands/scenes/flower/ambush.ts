@@ -92,7 +92,7 @@ function hintAtArrows(): KintarSprite {
   return arrows;
 }
 
-/** Five pellets come with the words, and fly with them. Tells whether one has hit. */
+/** Zimble speaks, and five pellets appear at the cue x2 and fly off at x1. Tells whether one has hit the heart. */
 async function volley(index: number, lines: string[]): Promise<boolean> {
   let flights: Bullet<KintarHitbox>[] = [];
   let isOver = false;
@@ -127,13 +127,13 @@ async function volley(index: number, lines: string[]): Promise<boolean> {
   return result;
 }
 
-/** It can't keep its thoughts to itself, once it has said its piece. */
+/** During the third volley Zimble lets slip what he is thinking, after his other words. */
 async function taunt(goesOn: () => boolean): Promise<void> {
   await renderer.pause(1250);
   await renderer.when(() => !goesOn() || typer.mode !== 'read');
   await renderer.pause(300);
   if (!goesOn()) return;
-  // A player who reads on now reads past the words before, and not past these.
+  // Counts the words before as read, so that the key can't skip the new ones with them.
   typer.read(true);
   await renderer.pause(50);
   if (!goesOn()) return;
@@ -171,7 +171,7 @@ async function teach(song: KintarInstance | undefined): Promise<void> {
   return say(...text.zimble16);
 }
 
-/** There is nowhere to go. */
+/** A ring of pellets and the shrinking box close in on the heart. */
 async function closeIn(): Promise<void> {
   const ring = commonPatterns.zimble.ring({ angle: 90, harmful: true, ms: 1000, rescue: true, scale: 1.5 });
   await renderer.pause(1800);
@@ -249,7 +249,7 @@ export async function ambush(song: KintarInstance | undefined): Promise<KintarIn
     battler.instafade = true;
     battler.box.size.set(65, 65);
     const face = new Face();
-    // Between two clicks of a switch.
+    // The screen was dark only for a moment, as between two clicks of a switch.
     if (!isNew) renderer.alpha.value = 1;
     battler.dodging = true;
     await renderer.pause(1000);

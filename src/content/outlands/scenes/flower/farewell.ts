@@ -18,13 +18,13 @@ const text = outlandsText.a_outlands;
 interface Deeds {
   /** How many were killed, Morvena included. */
   kills: number;
-  /** Whether nobody was, but a third of all were scared off. */
+  /** Whether the child has killed nobody, but scared off a third of them. */
   bully: boolean;
   /** Whether Zimble has spoken about many dead before. */
   known: boolean;
 }
 
-/** What it has to add, once, when many have died; else the other words. */
+/** Zimble's comment on many deaths, which he makes only once. If there is nothing to comment on, the other words. */
 const orMany = ({ kills, known }: Deeds, lead: string[], other: string[]): string[] => {
   if (known || kills <= 11) return other;
   return [...lead, ...(kills < 15 ? text.endzimbleB2 : text.endzimbleB3)];
@@ -54,9 +54,7 @@ const kindAgain: readonly Comment[] = [
   () => text.endzimbleK2,
 ];
 
-/**
- * By the remembered outcome. Where there are several, each is for another run, until Zimble has nothing left to say.
- */
+/** Zimble's comments by the child's habit. Of a list, each run gets the next, until he has nothing left to say. */
 const comments: Readonly<Record<number, readonly Comment[] | Comment>> = {
   [habit.killed]: deeds => [
     ...(deeds.bully ? text.endzimbleIX : text.endzimbleI),
@@ -119,7 +117,7 @@ function deedsOf(): Deeds {
   return { bully: kills === 0 && areScared(), kills, known: SAVE.flag.b.reveal_zimble };
 }
 
-/** Speaks its mind. Answers what the child thinks of it. */
+/** Zimble says what he thinks. Gives the lines that comment on it. */
 async function speakMind(flower: Flower): Promise<string[]> {
   const { b, n } = SAVE.flag;
   const deeds = deedsOf();

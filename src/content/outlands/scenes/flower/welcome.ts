@@ -44,10 +44,10 @@ const assets = new KintarInventory(
 );
 assets.name = 'zimbleBattleAssets';
 
-/** How far it has got with this player. */
+/** How far Zimble's lesson has got with this player, over all runs. */
 const progress = () => (SAVE.flag.b.reset_zimble ? lesson.rescued : SAVE.flag.n.progress_zimble);
 
-/** What it remembers of the run before. */
+/** What Zimble remembers of the last run. */
 function recall(): string[] {
   const { genocide_milestone, genocide_zimble } = SAVE.flag.n;
   if (isAfterRewind()) return text.zimble9c;
@@ -68,14 +68,14 @@ function greeting(step: number, appearances: number): string[] {
   return [...(appearances < 2 ? text.zimble1 : []), ...[zimble2, zimble3, zimble4, zimble5][Math.min(appearances, 3)]];
 }
 
-/** A player who breaks off here and comes again is remembered. */
+/** Notes how far the lesson has got before the box opens, in case the player breaks off here. */
 function noteMeeting(step: number): void {
   const { n } = SAVE.flag;
   if (step === lesson.hit || step === lesson.dodged) n.progress_zimble = lesson.again;
   else if (step === lesson.rescued) n.progress_zimble = lesson.over;
 }
 
-/** The way into the box: with a fall for the unsuspecting, at once for the others. */
+/** Leads into the box: with an animation for a player who doesn't expect it, at once for the others. */
 async function enterBox(isNew: boolean, song: KintarInstance | undefined): Promise<KintarInstance | undefined> {
   if (isNew) {
     await Promise.all([assets.load(), battler.battlefall(player, MIDDLE)]);
@@ -93,7 +93,7 @@ async function enterBox(isNew: boolean, song: KintarInstance | undefined): Promi
   return undefined;
 }
 
-/** Morvena comes down the steps, when there was nothing to be saved from. */
+/** Morvena comes down the steps herself, since she doesn't have to save the child this time. */
 async function comeEarly(): Promise<void> {
   await content.amMorvena.load();
   const song = fadeIn(music.morvena);
@@ -137,7 +137,7 @@ export async function welcome(): Promise<void> {
   const lines = greeting(step, appearances);
   noteMeeting(step);
   await flower.speak(...lines);
-  // What it has to say about a murderous run is heard to the end.
+  // Cleared only after his words: a player who breaks off hears Zimble's comment on a murderous run again.
   SAVE.flag.b.reset_zimble = false;
   if (step === lesson.rescued) {
     await flower.sink();

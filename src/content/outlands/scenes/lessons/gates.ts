@@ -77,7 +77,7 @@ async function open(pair: number): Promise<void> {
   await renderer.pause(300);
 }
 
-/** Lets the buttons give way under Morvena and the child, until so many have. */
+/** Shows each button pressed when Morvena or the child steps on it. Completes when `count` of them are down. */
 function press(count: number, morvena: KintarCharacter): Promise<void> {
   const pictures = buttons().map(button => [pictureOf(button), button.position.x] as const);
   return renderer.when(() => {

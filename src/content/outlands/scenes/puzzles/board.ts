@@ -12,11 +12,11 @@ import { lowerPylons, showLowered } from '../../stage/pylons';
 interface BoardOptions {
   room: 'w_puzzle1' | 'w_puzzle3';
   columns: number;
-  /** How far the story is when it is solved. */
+  /** The plot value that solving the puzzle sets. */
   solved: number;
   /** Between two buttons of the demonstration, in milliseconds. */
   gap: number;
-  /** Where a wrong step leads. */
+  /** Where the player is put after a wrong step. */
   back: PlainPoint;
   /** What there is to say about the switch afterwards. */
   afterwards: () => string[];
@@ -85,7 +85,7 @@ export class Board {
     await renderer.pause(200);
     for (const [column, row] of this.#sequence.entries()) {
       const pictures = this.#buttons[column];
-      // The player walks over the board meanwhile, or away.
+      // The demonstration stops when the player leaves, or steps on the buttons.
       if (game.room !== this.#options.room || pictures.some(({ index }) => index !== button.idle)) break;
       sounds.noise.instance(renderer);
       pictures[row].index = button.lit;

@@ -10,22 +10,22 @@ import { phase } from '../../stage/phase';
 
 interface CorridorOptions {
   room: 'w_puzzle2' | 'w_puzzle4';
-  /** Whether the way leads down, or up. */
+  /** 1 if the way through the corridor leads down, -1 if it leads up. */
   way: 1 | -1;
-  /** How far the story is when it is behind the player. */
+  /** The plot value that crossing the corridor sets. */
   solved: number;
   /** How long a pad stays awake, at least and at most, in milliseconds. */
   awake: readonly [number, number];
-  /** Where a wrong step leads. */
+  /** Where the player is put after a wrong step. */
   back: PlainPoint;
   /** How much lower than its picture a pad takes effect. */
   lower: number;
 }
 
-/** What a pad shows. Awake, it runs through the frames between two of them. */
+/** The frames of a pad. While it is awake, those from `awake` to `lastAwake` are played. */
 const show = { dark: 0, wrong: 1, awake: 2, lastAwake: 13, blinkOn: 14, blinkOff: 0, wrongToo: 15, quiet: 16 };
 
-/** How far a line reaches, and how near it a player wakes its pad. */
+/** How many pixels from its middle a pad's line reaches, and from how near the player wakes it. */
 const REACH = 3;
 const NEAR = 20;
 const BLINKS = 4;
@@ -38,7 +38,7 @@ class Pad {
   readonly picture: KintarAnimation;
   state: PadState = 'quiet';
   #wakes = 0;
-  /** Whether it has been heard since the player came near. */
+  /** Whether the pad has already made its sound since the player came near. */
   #heard = false;
   #last = player.position.value();
 
@@ -146,7 +146,7 @@ export class Corridor {
     }
   }
 
-  /** Behind the last pad lies the way out. */
+  /** The player has passed a pad. After the last one the corridor is solved. */
   pass(pad: Pad): void {
     if (pad !== this.#pads.at(this.options.way === 1 ? -1 : 0)) return;
     SAVE.data.n.plot = this.options.solved;

@@ -5,7 +5,7 @@ import { at } from '#game/story';
 import { byPlot, morvena, type Said } from '../lines';
 import { isFinaleOff } from './news';
 
-/** What Morvena says while that gate is shut. Each of them flies away for good. */
+/** What Morvena says of a gate while it is shut, and once it has flown away. */
 const untilOpen =
   (gate: Tag, ...shut: Said<'morvena'>[]) =>
   (): string[] =>

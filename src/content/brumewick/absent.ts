@@ -15,19 +15,19 @@ import { at, outcome } from '#game/story';
 import { isInnKept } from './story/town';
 
 const fewer = (count: number) => () => world.population < count;
-/** Some come back when everything is over. */
+/** Whether fewer than `count` people are left here. Once the story is over, they come back. */
 const fewerFor = (count: number) => () => epilogueOverride(world.population < count);
 const killed = (guard: 'dogs' | 'greatdog' | 'lesserdog' | 'vesto') => () =>
   SAVE.data.n[`state_brumewick_${guard}`] === outcome[`brumewick_${guard}`].killed;
 const isEmptied = () => isKillingRoute() || haveAllDiedHere();
 
-/** In the end all of them go ahead, and some have had other reasons before. */
+/** Gone once everybody has gone ahead, or earlier for one of these reasons. */
 const gone =
   (...reasons: (() => boolean)[]) =>
   () =>
     haveAllGone() || reasons.some(isGone => isGone());
 
-/** When the player comes in. */
+/** Who and what is gone when the player comes in. */
 export const absent: Absences = {
   // In the bar.
   g_vesto: gone(killed('vesto'), fewer(2)),
@@ -58,14 +58,14 @@ export const absent: Absences = {
   osbrfire: () => SAVE.data.n.plot >= at.maze || isKillingRoute(),
   s_spagnote: room => room === 's_puzzle3' && (isKillingRoute() || isOver()),
   osbrtv: isPacking,
-  /** Nobody answers the door before Osbrick has met his guest for the last time on the road, or when he is dead. */
+  /** The shut door of the brothers' house. It opens when Osbrick, if alive, has met the player at the road's end. */
   s_bonedoor: () => SAVE.data.n.plot >= at.osbrick && !isOsbrickDoomed(),
 };
 
-/** Nobody waits for a killer who has company, and the fewer are left on the road, the fewer dare to stand about. */
+/** People by the road leave when a killer comes, or when fewer than `count` people are left. */
 const leaves = (count: number) => gone(() => isKillingRoute(), fewer(count));
 
-/** When the player comes in, or has fought. */
+/** Who and what goes when the player comes in, or right after a battle. */
 export const leaving: Absences = {
   s_flurwyrm: leaves(6),
   s_moonrocks1: leaves(6),

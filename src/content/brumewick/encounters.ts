@@ -11,9 +11,9 @@ import { noFrostelloForU } from './story';
 
 const { burlo, glimwyrm, glimwyrmGyrolla, glimwyrmGyrollaBurlo, gyrollaBurlo, mouse } = brumewickGroups;
 
-/** Nobody disturbs a scene that is still to come. */
+/** Fights only begin after this plot value, so as not to disturb a scene that is still to come. */
 const after = (point: number) => () => SAVE.data.n.plot >= point;
-/** A player whom all avoid meets none. */
+/** The same, unless the town has been warned of the player: then the scene doesn't come. */
 const afterOrAlone = (point: number) => () => SAVE.data.n.plot >= point || isBrumewickWarned();
 
 const rooms: Wilds['rooms'] = {

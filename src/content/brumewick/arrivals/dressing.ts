@@ -8,7 +8,7 @@ import { dressings } from './rooms';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** The lamp has got a phase of its own. */
+    /** Whether the lamp already flickers at a time of its own. */
     randomized?: boolean;
   }
 }
@@ -27,7 +27,7 @@ export function dressRoom(from: RoomKey, to: RoomKey): void {
   showDome(to);
   showFog(to);
   lightLamps();
-  // Nobody goes through a door into a dream, or from one end of the map to the other, where its sound isn't ready.
+  // No door is heard on the way to or from the sanctuary, or where its sound isn't loaded.
   const isCarried = from === '_void' || to === '_void' || !content.asDoorClose.loaded;
   if ((doors.has(from) || doors.has(to)) && !isCarried) sounds.doorClose.instance(renderer);
   if (to.startsWith('s')) wakeTrees();

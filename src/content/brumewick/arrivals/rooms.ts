@@ -31,7 +31,7 @@ export const dressings: Arrivals = {
     if (player.metadata.reverse) aussieregion(true);
     if (plot > at.gribb && plot < at.crossroads && !isKillingRoute()) gribby();
     if (trash === outcome.brumewick_trashprogress.none) instance('main', 'aussiegribb')?.object.alpha.set(0);
-    // Whoever hangs from the ceiling stands before this fence where they are higher up.
+    // Somebody who hangs from the ceiling is higher up on the screen, but belongs in front of this fence.
     instance('main', 'fencer')!.object.priority.value = 1;
   },
   s_crossroads() {
@@ -46,7 +46,7 @@ export const dressings: Arrivals = {
   s_taxi: openDock,
 };
 
-/** Gribb waits for a player who has left people alive to talk about. */
+/** Lets Gribb wait here for a chat, if the player has left people alive to talk about. */
 function chat(x: number, y: number, until: number): void {
   if (!isBrumewickWarned() && !haveManyDiedHere() && !areFew()) sas({ x, y }, until);
 }

@@ -34,7 +34,7 @@ function playJukebox(from: RoomKey): void {
   }
 }
 
-/** The last three poses of the Greatdog are for when he has lost his friends. */
+/** The first of the three poses that the Greatdog has without his friends. */
 const LONELY = 3;
 
 export function fillBar(from: RoomKey): void {

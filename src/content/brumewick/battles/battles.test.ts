@@ -9,7 +9,7 @@ const { meet, play } = rehearse('s_vesto');
 type Guards = keyof typeof brumewickGroups & keyof typeof brumewickPatterns;
 
 test.each<[who: Guards, deeds: string, end: string]>([
-  // He sees whoever hasn't kept still yet.
+  // Vesto sees a player who hasn't kept still for a turn yet.
   ['vesto', 'pet', 'met'],
   ['vesto', 'check pet', 'won'],
   ['vesto', 'check pet cuddle', 'met'],
@@ -29,7 +29,7 @@ test.each<[who: Guards, deeds: string, end: string]>([
   ['greatdog', 'check play pet', 'met'],
   ['greatdog', 'check play check', 'gone'],
 ])('%s after "%s" is %s', async (who, deeds, end) => {
-  // They keep clear of what they throw.
+  // Their attacks aren't played here.
   vi.spyOn(brumewickPatterns, who).mockResolvedValue(undefined as never);
   meet(brumewickGroups[who]);
   await play(deeds);

@@ -24,7 +24,7 @@ declare module '#game/records/battle' {
   }
 }
 
-/** How far one has come with both of them. */
+/** Notes on both dogs. */
 interface Notes {
   sequence: number;
   /** There is a spanner to run after. */
@@ -106,7 +106,7 @@ function begin(target: BattleEntry): Answer {
   return answer;
 }
 
-/** One is left. What there is to see is the empty place. */
+/** One dog is left. The menu tells of the empty place beside it. */
 function mourn(answer: Answer): void {
   const isHe = battler.alive.some(({ opponent }) => opponent === tarrak);
   answer.his = isHe ? [his.loneTalk1, his.loneTalk2, his.loneTalk3] : [];
@@ -218,7 +218,7 @@ function fetch(answer: Answer): void {
   trustBoth();
 }
 
-/** Alone, Tarrak doesn't defend himself anymore, and Tarrelina does it for both. */
+/** A blow at the last one takes twice as much from Tarrak, and half as much from Tarrelina. */
 async function strike(answer: Answer, score: number): Promise<void> {
   const { notes, target } = answer;
   const pictures = battler.alive.map(pictureOf);
@@ -248,7 +248,7 @@ async function strike(answer: Answer, score: number): Promise<void> {
   for (const picture of pictures) picture.enable();
 }
 
-/** They leave as they have come, together; tells whether they do. */
+/** Lets both dogs go, if the player has won them over or beaten both. Tells whether they have gone. */
 function leave({ target }: Answer): boolean {
   const { alive, bullied } = battler;
   if (!target.sparable) {

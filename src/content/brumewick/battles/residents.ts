@@ -16,7 +16,7 @@ const { b_group_brumewick: shared, b_opponent_burlo, b_opponent_glimwyrm, b_oppo
 
 const TURN = 7000;
 
-/** How much longer a turn gets with Burlo, and how much shorter with him as a colleague. */
+/** By how many milliseconds Burlo makes a turn longer, or shorter once he is the player's colleague. */
 const DETOUR = 2000;
 
 /** Where they stand: so that each has room for a speech bubble on its right. */
@@ -30,7 +30,8 @@ const isColleague = () => SAVE.data.b.spared_burlo;
 const stroll = (): Promise<void> => renderer.pause(isColleague() ? 225 : 900);
 
 /**
- * Whoever is left of Glimwyrm, Gyrolla and Burlo. Bombs and moons come in the same way, and blasts throw moons about.
+ * The attack of Glimwyrm, Gyrolla and Burlo, or of those who are left. Bombs and moons use the same variant, and blasts
+ * push the moons.
  */
 async function perform(): Promise<void> {
   const [jokes, dances, strolls] = [isHere(glimwyrm), isHere(gyrolla), isHere(burlo)];

@@ -28,7 +28,7 @@ async function tellVendor(words: string[]): Promise<void> {
   if (!noFrostelloForU()) await sayAs('s_frostello', ...words);
 }
 
-/** Into a quiet room that is nowhere, or back to where the player was. */
+/** Takes the player to the sanctuary, a quiet room outside the areas, or back from there. */
 async function enterSanctuary(): Promise<void> {
   const { metadata } = player;
   const { room } = game;
@@ -43,9 +43,9 @@ async function enterSanctuary(): Promise<void> {
   await (metadata.reverse ? teleport('_void', 'up', 180, 10, world) : teleport('_void', 'up', 140, 230, world));
 }
 
-/** Two enemy turns of slower time, if the battle lasts that long. A second one adds nothing. */
+/** Slows a battle down for two turns. A second item meanwhile adds nothing. */
 const slowTurns = (factor: number) => () => {
-  // What goes on in a battle doesn't wait for the time to run as usual again.
+  // Not awaited, since the battle goes on while time is slow.
   if (!game.vortex) void slowDown(factor, 2);
 };
 
@@ -65,14 +65,14 @@ const uses: Readonly<Record<string, (slot: number) => unknown>> = {
 const drops: Readonly<Record<string, () => unknown>> = {
   chip: () => loseChip(text.drop_chip),
   frostello: () => tellVendor(text.drop_cream),
-  // It won't be thrown away.
+  // The sword can't be thrown away.
   corndog_sword: () => saver.add('corndog_sword'),
 };
 
 export const followUse = (item: string, slot: number): unknown => uses[item]?.(slot);
 export const followDrop = (item: string): unknown => drops[item]?.();
 
-/** An opponent whom it takes a legendary sword to beat lets the player finish it in peace. */
+/** A bite of the sword heals completely, if the fight is with an opponent that takes this sword to beat. */
 export function followBite(item: string): void {
   if (item !== 'corndog_sword' || !battler.active || !battler.alive[0]?.opponent.metadata.corndogger) return;
   sounds.swallow.instance(renderer);

@@ -11,7 +11,7 @@ import { brumewickText } from '../text';
 const text = brumewickText.a_brumewick;
 const { brumewick_npc98: robot } = outcome;
 
-/** The robot stands low on the screen. */
+/** Shows the robot's words at the top, since it stands low on the screen. */
 const tellAsRobot = (words: string[]): Promise<void> =>
   talkWith(instance('main', 's_npc98')?.object, 'dialoguerTop', ...words);
 
@@ -77,7 +77,7 @@ async function wakeLeek(): Promise<void> {
   leek.reset();
 }
 
-/** What is put into it in one place can be taken out in others. */
+/** Opens a box. What is put into it can be taken out of the boxes in other places. */
 function openBox(): void {
   sidebarrer.dimbox = 'dimboxA';
   atlas.switch('sidebarCellBox');

@@ -19,7 +19,7 @@ const waiting = (tags?: Tag[]): Partial<CharacterOptions> => ({
   size: { x: 25, y: 5 },
 });
 
-/** Gribb has time for a word until the story has come so far. */
+/** Lets Gribb wait for a chat at this place, until the story gets to `until`. */
 export function sas(
   position: PlainPoint,
   until: number = at.brumewickEnd,

@@ -39,12 +39,12 @@ export function turnOffJukebox(): void {
 
 const isOn = () => SAVE.data.n.state_brumewick_jukebox > 0 && !isVexalonOffAir();
 
-/** A run goes on with what was left on. */
+/** Loads the track that was on when the game was saved. */
 export function resumeJukebox(): void {
   if (isOn()) updateJukebox();
 }
 
-/** What is heard everywhere once everybody packs makes way for it. */
+/** In the days after the story one piece plays in all rooms. It stops if the jukebox is on in the bar. */
 export function makeWayForJukebox(_: RoomKey, to: RoomKey): void {
   if (to !== 's_torvashs' || !isOver() || !isOn()) return;
   const { reunited, uwa } = music;

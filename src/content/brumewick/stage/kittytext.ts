@@ -3,7 +3,7 @@ import { game, renderer } from '#game/core';
 import { brumewickStates } from '../states';
 import { brumewickText } from '../text';
 
-/** Osbrick has seen his guest go through a door that wasn't there, and come back. */
+/** Osbrick comments on a guest who has vanished into the sanctuary and come back. */
 export async function kittytext(): Promise<void> {
   const state = brumewickStates.room(game.room as 's_bonehouse' | 's_osbrickroom');
   const { osbrroom1, osbrroom2, osbrroom3, osbrroom4, osbrroom5 } = brumewickText.a_brumewick;

@@ -11,11 +11,11 @@ import {
 import { SAVE } from '#game/save';
 import { at, evening, outcome } from '#game/story';
 
-/** Whether Osbrick has reason to fight in earnest, or nobody left to do it for. */
+/** Whether Osbrick puts on no show for the player: he is doomed, the town has been warned, or everybody is dead. */
 export const osbrreal = (): boolean =>
   isOsbrickDoomed() || (SAVE.data.n.plot < at.osbrick && (isBrumewickWarned() || haveAllDiedHere()));
 
-/** Whether nobody has come to know the player as harmless. */
+/** Whether the player has killed somebody, or hasn't spent an evening with the captain yet. */
 export const solo = (): boolean => SAVE.data.n.plot_date < evening.captain || SAVE.data.n.exp > 0;
 
 const isWelcome = (date: number) =>
@@ -28,7 +28,7 @@ export const roomready = (): boolean => isWelcome(evening.osbrick);
 /** Whether the ghost has shut up shop. */
 export const moopGone = (): boolean => isKillingRoute() || haveAllDiedHere() || haveAllFled() || isSullimoopHiding();
 
-/** What has become of the plate on the road. In later runs nobody wonders that it is cold. */
+/** The state of the spaghetti by the road. When Vexalon is off the air, it counts as thawed at least. */
 export function trueSpaghettiState(): number {
   const { frozen, thawed } = outcome.brumewick_spaghetti;
   return Math.max(SAVE.data.n.state_brumewick_spaghetti, isVexalonOffAir() ? thawed : frozen);

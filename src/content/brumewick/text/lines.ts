@@ -26,14 +26,14 @@ export const { sight, sights } = lookAround({
   isOrphaned: () => isOsbrickDoomed(),
 });
 
-/** What a thing comes down to once those are missing who belong to it. Whoever was there has their own words for it. */
+/** What is said of a thing once the people who belong to it are missing. Beside a killer, Tavrin's words stay. */
 export const without = (isMissing: () => boolean, usual: () => string[], rest: string) => (): string[] =>
   isMissing() && !isRescue() && !isTavrinAlong() ? tell(rest) : usual();
 
 /** What Osbrick says until the story has come so far, and then until the next point. */
 export const byPlot = byPlotOf(osbrick);
 
-/** What Osbrick says there, and what once somebody is missing whom he thinks of. */
+/** What Osbrick says about a place, and what he says once somebody is missing whom it reminds him of. */
 export const until =
   (isMissing: () => boolean) =>
   (usual: Provider<string[]>, ...later: Said<'osbrick'>[]) =>

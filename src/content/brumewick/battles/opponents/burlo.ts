@@ -8,12 +8,12 @@ import { brumewickText } from '../../text';
 
 const text = brumewickText.b_opponent_burlo;
 
-/** A player who has charmed so many knows how it is done. */
+/** Flirting wins Burlo over once the player has flirted with this many. */
 const PRACTICED = 5;
 
 const isAlone = (): boolean => battler.alive.length === 1;
 
-/** A player who was Burlo's colleague once is one whenever they meet. */
+/** If Burlo became the player's colleague in an earlier fight, he can be spared from the start. */
 export function saveBurlo(): void {
   if (!SAVE.data.b.spared_burlo) return;
   for (const entry of battler.volatile) if (entry.opponent === burlo) entry.sparable = true;

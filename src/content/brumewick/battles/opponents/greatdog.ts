@@ -28,7 +28,7 @@ interface Notes {
 
 type Answer = OpponentAnswer<Notes>;
 
-/** It got nothing of what it hopes for. The third time it goes home. */
+/** Greatdog gets nothing that he hopes for. The third time he goes home. */
 async function wait({ vars, volatile: entry }: Answer, ...story: string[]): Promise<void> {
   if (vars.pets === 0 && !vars.fetcher && !isKillingRoute()) {
     vars.close = true;
@@ -78,7 +78,7 @@ function lieDown({ vars, volatile: entry }: Answer): Promise<void> {
   return battler.human(...(step === 2 ? text.petText3 : step === 3 ? text.petText4 : text.petText5));
 }
 
-/** It hasn't had all that it wants, and doesn't know what it is asked for. */
+/** MERCY doesn't move Greatdog before he has had all that he wants. */
 function stay(answer: Answer): Promise<void> {
   const { pets } = answer.vars;
   if (pets === 0 || isKillingRoute()) return wait(answer);
@@ -100,7 +100,7 @@ const ignored = [
   [text.ignoreStatus1, text.ignoreStatus1b],
   [text.ignoreStatus2, text.ignoreStatus2b],
 ];
-/** The same by how far it has been won over. */
+/** What the menu tells by how far he has been won over. */
 const won = [
   [text.petStatus1, text.petStatus1b, text.petStatus1c],
   [text.petStatus2, text.petStatus2b],

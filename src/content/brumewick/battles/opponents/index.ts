@@ -29,6 +29,6 @@ export const brumewickOpponents = {
 const { gyrolla } = commonOpponents;
 const soloists = { glimwyrm, gyrolla, tarrak, tarrelina };
 
-/** Who is the first of those who are left, if it is somebody who attacks in another way without the others. */
+/** The first of the opponents that are left, if it has another attack for when it is alone. */
 export const active0S = (): keyof typeof soloists | undefined =>
   (Object.keys(soloists) as (keyof typeof soloists)[]).find(key => soloists[key] === battler.opponents[0]);

@@ -28,12 +28,12 @@ const start = {
 type Notes = typeof start;
 type Answer = OpponentAnswer<Notes>;
 
-/** One kind act. */
+/** How much affection one kind act adds. */
 const KINDNESS = 50;
-/** From so much affection on it may go, and from so much on it has forgotten its swords. */
+/** The affection above which he can be spared, and above which he no longer attacks with swords. */
 const [TRUST, PEACE] = [140, 290];
 
-/** What each kind act does, above how much affection. Where they are `alike`, a pat is told in place of any other. */
+/** The words for a kind act, by the affection above which they are used. With `alike`, every act is told like a pat. */
 const steps: readonly [above: number, story: () => string[], alike?: boolean][] = [
   [2740, text.petText20, true],
   [2690, text.petText19, true],
@@ -91,11 +91,11 @@ const sights: readonly [above: number, status: StatusLines][] = [
 const reached = <Row extends readonly [above: number, ...unknown[]]>(rows: readonly Row[], affection: number) =>
   rows.find(([above]) => affection > above);
 
-/** Any kindness does. */
+/** Any kind act raises his affection. */
 const please = (act: string) => (answer: Answer) => {
   const { vars, volatile: entry } = answer;
   const [, pat, alike] = reached(steps, vars.mercymod)!;
-  // The words ask how long the neck is.
+  // Asked before the neck grows, since the words depend on its length.
   const story = (alike || act === 'pet' ? pat : manners[act])();
   if (vars.mercymod > TRUST) entry.sparable = true;
   vars.mercymod += KINDNESS;
@@ -131,7 +131,7 @@ async function strike({ vars, volatile: entry }: Answer, score: number): Promise
     vars.hurt2 = false;
     return false;
   }
-  // It has to show the whole dog first.
+  // Waits for a tick, so that the whole dog is shown before he dissolves.
   await renderer.on('tick');
   await battler.vaporize(entry.figureAs(KintarAnimation));
   events.fire('victory');

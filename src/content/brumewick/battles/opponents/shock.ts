@@ -63,7 +63,7 @@ async function glitch({ container }: BattleEntry, strength: number): Promise<voi
   filter.destroy();
 }
 
-/** That was too much for the picture. */
+/** Whatever touches the picture makes it tear, and ends the fight. */
 async function disturb(entry: BattleEntry, strength: number, deed: Promise<unknown>): Promise<void> {
   await Promise.all([glitch(entry, strength), deed]);
   SAVE.flag.n.ga_tavrin30x++;
@@ -100,7 +100,7 @@ export const shockorvald = createOpponent({
     },
     async postitem({ vars, volatile: entry }, item) {
       if (!foods.has(item) || vars.foodreaction) return;
-      // The first thing from home reminds him of it. Then he goes on as before.
+      // Only the first food gets an answer.
       vars.foodreaction = true;
       await say(entry, text.foodText);
     },

@@ -25,11 +25,11 @@ const start = {
 
   // In this turn.
 
-  /** He comes to his senses when he has spoken. */
+  /** After he has spoken, his face is as usual again. */
   sobers: false,
-  /** He stays with the thought of a hand. */
+  /** The menu tells how he liked being petted. */
   petted: false,
-  /** He lets it pass. */
+  /** He doesn't attack. */
   rests: false,
 };
 
@@ -52,7 +52,7 @@ const pats = [
   () => text.petTalk13,
   () => text.petTalk14,
 ];
-/** For two of them he wonders whose hand that is. */
+/** The numbers of the pats at which he wonders whose hand that is. */
 const doubts = new Set([9, 10]);
 
 /** Something that only a stranger whom Vesto doesn't see can do to him. While he runs after a spanner, nobody can. */

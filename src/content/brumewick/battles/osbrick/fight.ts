@@ -32,7 +32,7 @@ function play(song: KintarDaemon): void {
   battler.music = song.instance(renderer);
 }
 
-/** Before the menu opens. The heart of a child who was caught before is blue already. */
+/** Sets up the fight before the menu opens. If Osbrick has caught the child before, the heart is blue already. */
 export function begin(): void {
   const [entry] = battler.volatile;
   const { n } = SAVE.data;
@@ -60,14 +60,14 @@ async function strike({ volatile: entry }: Answer, score: number): Promise<boole
   return isDead;
 }
 
-/** The first blow or the first mercy opens the fight. */
+/** Osbrick begins to attack after the first blow, or the first MERCY. */
 async function open({ vars, volatile: entry }: Answer, lines: string[]): Promise<void> {
   if (vars.phase > 0) return;
   await figureOf(entry).say([...lines, ...text.turnTalk0c]);
   vars.phase = 1;
 }
 
-/** If he has stopped fighting, he lets the child go. */
+/** MERCY ends the fight if Osbrick has stopped fighting. */
 async function part(answer: Answer): Promise<void> {
   const { volatile: entry } = answer;
   if (!isCalm(entry)) return open(answer, text.turnTalk0b);
@@ -95,7 +95,7 @@ function announcement(turns: number): string[] {
   }
 }
 
-/** Once Osbrick has stopped fighting he waits for the child to see it. */
+/** Osbrick has stopped fighting, and waits for the player to notice. */
 function rest({ choice, vars, volatile: entry }: Answer): string[] {
   if (osbrreal()) return [];
   if (!entry.sparable && !vars.beaten) {
@@ -147,7 +147,7 @@ async function capture(entry: BattleEntry): Promise<void> {
   events.fire('exit');
 }
 
-/** Some points surprise even Osbrick. */
+/** Osbrick's words after the attacks that surprise even him. */
 async function comment(entry: BattleEntry, point: number): Promise<void> {
   const figure = figureOf(entry);
   switch (point) {

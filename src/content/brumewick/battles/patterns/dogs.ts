@@ -114,7 +114,7 @@ function chop(turn: Turn): void {
 const HEARTS = 30;
 const colors = { orange: 2, white: 0 } as const;
 
-/** When the star changes its color, and to which. It flares up once before it stays orange, all through the box. */
+/** When the star changes its color, in milliseconds, and to which. A short orange flash warns of the first long one. */
 const changes = [
   [500, 'orange'],
   [600, 'white'],
@@ -132,7 +132,7 @@ interface Star {
   angle: KintarValue;
   center: KintarPoint;
   radius: KintarValue;
-  /** How much the hearts tremble, up to 1. Each gives up at some point on the way there. */
+  /** How much the hearts tremble, from 0 to 1. Each falls out of the star at a level of its own. */
   nerves: KintarValue;
   color: keyof typeof colors;
 }

@@ -13,13 +13,13 @@ export function glimwyrm(variant = battler.pattern('glimwyrm', [0, 1]), paired =
 }
 
 interface Moon extends Bullet {
-  /** How fast it was in the last frame. */
+  /** The moon's speed in the last frame. */
   speed: number;
   /** Whether a blast has thrown it off its way. */
   blown: boolean;
 }
 
-/** By how much more than its own weight a blast changes its speed. */
+/** A moon that gets faster by more than this in one frame was hit by a blast; gravity alone does less. */
 const PUSH = 0.4;
 
 /** A crescent moon, which turns as it flies. A blast makes a shooting star of it. */
@@ -71,7 +71,7 @@ function close(turn: Turn, paired: boolean): void {
         await alpha.modulate(turn, 300, 0.5);
         await alpha.modulate(turn, 300, 1);
         await turn.pause(400);
-        // Blasts push what flies.
+        // From now on blasts push the moon.
         metadata.moon = true;
         velocity.set(way.x * speed, way.y * speed);
         flight.speed = speed;

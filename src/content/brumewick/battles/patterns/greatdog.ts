@@ -100,7 +100,7 @@ async function frisbee(turn: Turn): Promise<void> {
   await runner.detached;
 }
 
-/** It flies as the dog does, so that they meet. */
+/** The frisbee flies on the same curve as the dog, so that they meet. */
 function throwDisc(turn: Turn, { bullet: small, detached }: Bullet): void {
   const disc = turn.launch({
     gravity: { y: 0.2 },
@@ -126,7 +126,7 @@ function throwDisc(turn: Turn, { bullet: small, detached }: Bullet): void {
   });
 }
 
-/** A second picture of it swells and pales. */
+/** A copy of the dog's picture grows and fades. */
 async function gulp(turn: Turn, small: KintarHitbox): Promise<void> {
   const ghost = new KintarSprite({
     alpha: 0.8,

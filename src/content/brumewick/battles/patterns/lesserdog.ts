@@ -30,7 +30,7 @@ function carry(turn: Turn, y: number, points: 'down' | 'up', speed: number): voi
   });
 }
 
-/** Now low, now high, mostly in turn. */
+/** One sword at a time, at the floor or at the ceiling, mostly in turn. */
 function hurdles(turn: Turn): void {
   let lane = rng.attack.int(2);
   turn.repeat(async () => {

@@ -10,13 +10,13 @@ import { MILD } from './damage';
 /** Begins one of its attacks. */
 export const mouse = (): void => void battler.pattern('mouse', [steal, drop])(new Turn(MILD));
 
-/** How fast a cheese is thrown, and the pull that brings it as high as the box. */
+/** The speed of a thrown cheese, and the gravity with which it just gets as high as the box. */
 const THROW = 6;
 const pull = () => distanceGravity(THROW, box.sy + 15);
 
 const either = (value: number, draw = rng.attack.next()): number => (draw < 0.5 ? -value : value);
 
-/** The corners of a wedge, as boxes. */
+/** The hitboxes of a wedge of cheese. */
 const wedge = [
   { position: { x: -8, y: -2 }, size: { x: 7, y: 11 } },
   { position: { x: -6, y: -7 }, size: { x: 13, y: 11 } },

@@ -14,7 +14,7 @@ export function vesto(rare: boolean): Promise<void> {
   return rare ? twirl(turn) : patrol(turn);
 }
 
-// The first hit ends both of them. The fight waits until they are done, so they don't wait through the turn.
+// Both attacks end at the first hit. They pause by the `renderer`, since the pauses of a turn that is over never end.
 
 /** Blue swords close in from both sides with every hasty step. Orange ones pass between them. */
 async function patrol(turn: Turn): Promise<void> {

@@ -1,7 +1,7 @@
 import type { Turn } from '#content/common';
 import { battler } from '#framework';
 
-/** After the heart has moved. */
+/** Listens after the heart has moved. */
 const LATE = 1;
 
 /** Tells at each tick how far the heart has come on its longer axis. */

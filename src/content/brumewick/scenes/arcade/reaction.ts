@@ -10,7 +10,7 @@ type Used =
   | 's_state_scorereaction8'
   | 's_state_scorereaction11';
 
-/** Frostello's reactions to a player whom he has never watched before, by how good they are. */
+/** The numbers of Frostello's reactions to a player whom he watches for the first time, by the tier of their score. */
 const first = [1, 1, 10, 6, 9] as const;
 
 /**

@@ -32,7 +32,7 @@ const warnings = [
 /** Milliseconds until the next target. They come faster and faster, in the end faster than anybody takes them singly. */
 const paceAfter = (targets: number): number => Math.max(580, 1500 * 0.987 ** targets);
 
-/** The ways to steer. The first that is held is the one the gun points. */
+/** The directions in which the gun can point. If several keys are held, the first in this list counts. */
 const ways = [
   { key: 'up', rotation: 0, x: 0, y: -1 },
   { key: 'down', rotation: 180, x: 0, y: 1 },
@@ -78,7 +78,7 @@ const write = (size: number, y: number, words = '', fill = 0xffffff, fontFamily 
 
 export class Shooting {
   score = 0;
-  /** What all points are multiplied by once nothing has been added to it for a while. */
+  /** The factor that all points are multiplied by, once no points have been added for a while. */
   combo = 1;
   over = false;
   /** Whether the score can't change anymore. */

@@ -39,7 +39,7 @@ async function arrest(fog?: KintarObject): Promise<void> {
   if (isCaptured) await lockUp(osbrick);
 }
 
-/** Tells whether he has won. */
+/** Plays the meeting with Osbrick. Tells whether he has caught the child. */
 async function confront(camera: Camera, osbrick: KintarCharacter, fog?: KintarObject): Promise<boolean> {
   const { n } = SAVE.data;
   // The road lies low in the picture, so that words are shown above it.
@@ -68,7 +68,7 @@ async function confront(camera: Camera, osbrick: KintarCharacter, fog?: KintarOb
   return false;
 }
 
-/** With every few steps there is something to notice. */
+/** Comments on the fog at three places on the way. Tells whether the player has come as far as Osbrick. */
 async function comeCloser(): Promise<boolean> {
   const { b, n } = SAVE.data;
   const { osbrick3, osbrick4, osbrick5 } = text.truetext;

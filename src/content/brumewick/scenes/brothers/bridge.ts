@@ -50,7 +50,7 @@ export async function enterBridge(): Promise<void> {
 // The dangers.
 
 const IRON = 0x47526b;
-/** Out of sight. */
+/** How many pixels above its place each danger waits, out of sight. */
 const ABOVE = 150;
 
 /** What hangs over the bridge: its picture, where its upper end is, and whether it needs a rope of its own. */

@@ -16,7 +16,7 @@ const BOOT = 3;
 
 const state = () => brumewickStates.room('s_maze');
 
-/** Whether nothing burns there: a gap is three rows high, and the last row is the first one's neighbor. */
+/** Whether there is a gap in the flames. It is three rows high, and goes on from the last row to the first. */
 function isGap(column: number, row: number): boolean {
   const away = Math.abs(state().cycles![column] - row);
   return away <= 1 || away === field.rows - 1;
@@ -63,6 +63,6 @@ export function feelFire(): void {
   maze.step = column >= 0 && column < field.columns;
   if (!maze.step || !maze.ablaze) return;
   const rows = [-BOOT, BOOT].map(reach => Math.floor((player.y + reach - field.y) / field.height));
-  // Between two rows, one of them is enough to stand in.
+  // A player between two rows is safe if one of them is in the gap.
   if (!rows.some(row => isGap(column, row))) maze.fail = true;
 }

@@ -29,9 +29,9 @@ const PATIENCE = 5000;
 
 /** How far the player can turn back before they are called. */
 const BACK = 25;
-/** Whoever stands beyond this has come through. */
+/** A player to the right of this has come through the maze. */
 const END = 240;
-/** The row in which Gribb hides nobody. */
+/** A player who stands higher up than this would be hidden behind Gribb. */
 const FRONT = 104;
 
 interface Watchers {

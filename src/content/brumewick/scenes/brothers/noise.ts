@@ -20,7 +20,7 @@ export function raiseFog(): KintarAnimation {
   shape.on('pre-render', () => {
     const { index, resources } = player.sprite as KintarAnimation;
     Object.assign(shape, { index, resources });
-    // Everything in the fog is drawn at twice its size.
+    // The fog and its contents are drawn at twice their size, so positions are halved.
     shape.position.set(renderer.projection(player.position).divide(2));
     shape.fix();
   });

@@ -10,7 +10,7 @@ import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;
 
-/** Whether Gribb has already told what he thinks of the answer that the child gave. */
+/** What Gribb says about the child's answer to the crossword, the first time and later. */
 function recallCrossword(): string[] | undefined {
   const state = brumewickStates.room('s_bros');
   const { checked, choice } = state;
@@ -58,7 +58,7 @@ async function showTown(): Promise<void> {
   if (isKillingRoute() || !waits) return;
   await callBack(text.gribbbredgey());
   if (!isBrumewickWarned()) return;
-  // Gribb stays where he is for as long as he can be seen.
+  // Set only after the player has left the room, or Gribb would vanish before their eyes.
   void events.on('teleport').then(() => {
     n.plot = at.bridge;
   });

@@ -24,7 +24,7 @@ export async function useInverter(): Promise<void> {
   return player.metadata.reverse ? fallDown() : fallUp();
 }
 
-/** How the player is held while they turn: by the feet, or by the middle. */
+/** The player turns around their middle (0) in the air, and stands on their feet (1) otherwise. */
 function holdBy(anchor: 0 | 1): void {
   player.anchor.y = anchor;
   for (const sprite of Object.values(player.sprites)) sprite.anchor.y = anchor;
@@ -118,10 +118,10 @@ async function fallDown(): Promise<void> {
 
 type Side = CharacterPreset['talk'];
 
-/** A player who hangs upside down looks to the other side. */
+/** For somebody upside down, the pictures for left and right are exchanged. */
 const mirrored = ({ down, left, right, up }: Side): Side => ({ down, left: right, right: left, up });
 
-/** Gribb is there already. */
+/** Puts Gribb on the ceiling, upside down. */
 function hangGribb() {
   const { talk, walk } = characters.gribb;
   const gribb = character('gribb', { talk: mirrored(talk), walk: mirrored(walk) }, { x: 500, y: ceiling - 3 }, 'left', {

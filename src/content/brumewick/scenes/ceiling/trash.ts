@@ -15,7 +15,7 @@ import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;
 
-/** After so many presses nothing is left of it. */
+/** The number of key presses that shake the planet apart. */
 const SHAKES = 40;
 /** Where it hangs, beyond the edge of the road. */
 const PLACE = { x: 520, y: -70 };
@@ -138,7 +138,7 @@ export async function shakeOutTrash(): Promise<void> {
   const { n } = SAVE.data;
   if (n.state_brumewick_trashprogress !== outcome.brumewick_trashprogress.hunting) return;
   await lookAway(freeDog);
-  // The prize is named by what fits into the bag now.
+  // Asked before the prize goes into the bag, since the words depend on what still fits in.
   const words = text.trashhunt3();
   if (!saver.add('corndog_sword')) SAVE.data.b.s_state_pendingsword = true;
   await say(...text.trashhuntCount);

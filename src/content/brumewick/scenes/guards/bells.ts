@@ -15,7 +15,7 @@ const posts = {
 
 /** The guards ring when nothing has happened. The next post rings back, as long as a guard is there. */
 export async function dogbell(): Promise<void> {
-  // The same press of a key may reach the board beside it, and then the player reads.
+  // Waits, since the same key press may also reach the board beside the bell: then the player reads that.
   await Promise.resolve();
   if (!game.movement) return;
   const { hears, pitch } = posts[game.room as keyof typeof posts];

@@ -28,7 +28,7 @@ async function openCabinet(): Promise<void> {
     return say(...text.gribbcab1());
   }
   if (!b.s_state_pendingsword) return say(...text.gribbcab2());
-  // The words look at the bag as it was.
+  // Asked before the sword goes into the bag, since the words depend on what is in there.
   const words = text.gribbcab3();
   if (saver.add('corndog_sword')) b.s_state_pendingsword = false;
   return say(...words);

@@ -37,7 +37,7 @@ export function waitInStreet(): void {
   state.osbrs = osbrick;
 }
 
-/** A guest who is still to be walked home can't be there already. */
+/** Leads into the house. If Osbrick is still to walk the player home, he calls them back. */
 async function comeIn(): Promise<void> {
   if (!dateready() || SAVE.data.n.plot_date >= evening.atHisHouse)
     return teleport(...doors['brumewick bonehouse'], world);
@@ -45,7 +45,7 @@ async function comeIn(): Promise<void> {
   return turnBack();
 }
 
-/** Where Osbrick walks down a street ahead of his guest, he would hide them. */
+/** How many pixels Osbrick walks beside his guest down a street, so as not to hide them. */
 const BESIDE = 22;
 
 /** It is the house right there. Osbrick takes the way through the whole town, so that everybody sees them. */

@@ -9,19 +9,19 @@ import { meetDog } from './sink';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** What a part of the kitchen does while the player is there. */
+    /** The mark that a piece of furniture gets back when the player is in the kitchen. */
     restore?: 'barrier' | 'interact';
   }
 }
 
-/** The row of the doorway. */
+/** The y of the kitchen's doorway. */
 const SILL = 140;
 
 const thing = (tag: Tag): KintarObject => instance('main', tag)!.object;
 const furniture = () => instance('below', 'kitchenwallv1')!.object.children;
 const railing = () => instance('below', 'kitchenwallv2electricboogaloo')!.box('barrier')!;
 
-/** Nobody runs into the furniture while they walk on the gallery above it. */
+/** Turns off the furniture's barriers while the player walks on the gallery above it. */
 export function shutKitchen(): void {
   for (const { metadata } of furniture()) {
     if (metadata.barrier) metadata.restore = 'barrier';

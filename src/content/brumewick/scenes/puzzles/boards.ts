@@ -74,5 +74,5 @@ export function pressHiddenSwitch(): void {
   if (SAVE.data.n.plot_puzzlecheck < hints.answer) SAVE.data.b.s_state_pretrick = true;
 }
 
-/** The third offset is free for this: the others make the tree glow and stand. */
+/** Uses the third offset, since the first two make the tree glow and stand. */
 const shake = ({ offsets }: KintarObject) => offsets[2].modulate(renderer, 166, { y: -4 }, { y: -4 }, { y: 0 });

@@ -16,14 +16,14 @@ interface ChipOptions {
   stretches: readonly Stretch[];
   /** What the board shows when the way is open. The two pictures after it flash at a wrong tower. */
   open: number;
-  /** How far the story is then. */
+  /** The plot value that solving the board sets. */
   solved: number;
   /** Shows where the light has got to when no tower comes next. */
   point?: () => unknown;
 }
 
 interface Stretch {
-  /** What the board shows before its first tower, and one picture further for each that follows. */
+  /** The number of the board's picture before this stretch's first tower. Each tower moves it on by one. */
   from: number;
   towers: readonly string[];
 }

@@ -19,7 +19,7 @@ const text = brumewickText.a_brumewick;
 export const goAhead = (osbrick: KintarCharacter, x: number): Promise<void> =>
   walkOff(osbrick, () => osbrick.walk(renderer, 4, { x }));
 
-/** Left a plate on the road, and waits behind the gate to hear about it. */
+/** Osbrick has left a plate on the road, and waits behind the gate to hear how the food was. */
 export async function askAboutSpaghetti(): Promise<void> {
   const { n } = SAVE.data;
   if (isKillingRoute() || n.state_osbrick_spaghet >= outcome.osbrick_spaghet.shared) return;

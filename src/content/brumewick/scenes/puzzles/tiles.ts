@@ -33,7 +33,7 @@ export function layTiles(): void {
     unlockPuzzle();
     for (const tile of all) pictureAt(tile).index = Number(isWanted(tile));
   }
-  // Whatever happens in here, it stays the same puzzle.
+  // Kept until the player leaves the room, so that the puzzle doesn't change if the story does.
   const state = brumewickStates.room('s_puzzle3');
   state.isWanted = isWanted;
   state.beam = temporary(new KintarRectangle({ alpha: 0.3, fill: 0x27e0ff, priority: -2 }), 'main');

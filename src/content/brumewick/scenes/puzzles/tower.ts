@@ -26,7 +26,7 @@ const screen = new KintarSprite({
   priority: 71,
 });
 
-/** Asks until the answer is right, or the player has had enough. Whatever is too much is too much. */
+/** Asks until the answer is right, or the player has had enough. */
 export const answerTower = held(async () => {
   if (isOpen()) return say(...text.towerAsleep());
   sounds.equip.instance(renderer);
@@ -42,7 +42,7 @@ export const answerTower = held(async () => {
   return undefined;
 });
 
-/** As far from the answer as three digits get. */
+/** The number on the dial at first, as far from the answer as possible. */
 const first = [9, 9, 9];
 
 /** Lets the player set a number, digit by digit, until it is 0. Gives nothing if they leave before that. */

@@ -3,7 +3,7 @@ import { spaced, times } from '#content/common';
 import { above, beside, corner, middle } from './pots';
 import { blue, both, mirrored, orange, type Throw, type Throws, white } from './steps';
 
-/** A low one that bobs. */
+/** A low bone that grows and shrinks on its way. */
 const bobbing = (size: number, step = 1, reach = 10) => white(size, 2.5, [step, size, size + reach]);
 
 const stopAndJump = [600, blue(80, 4), 400, white(20, 3.5)];
@@ -80,7 +80,7 @@ export const points: Readonly<Record<number, Throws>> = {
   ],
 };
 
-/** Seven bones as high as Osbrick could find them, then back again. It is over before the faster ones come. */
+/** Seven bones in the shape of a hill, and then the same from the other side. */
 const mountain = (speed: number, pause: number) => {
   const bones = spaced(pause, ...[15, 25, 35, 40, 35, 25, 15].map(size => white(size, speed)));
   return [bones, 1000, mirrored(bones)];

@@ -44,10 +44,10 @@ export async function turnBlue(turn: Turn): Promise<void> {
   await renderer.pause(1000);
 }
 
-/** How close it comes to a heart that it lets go first. */
+/** How many pixels before the heart the polite bone stops. */
 const POLITE = 20;
 
-/** It waits until the child has jumped. It can also be shown the way out. */
+/** Sends a bone that stops before the heart until the child has jumped. The heart can also push it back out. */
 export function afterYou(turn: Turn): Promise<void> {
   const { SOUL } = battler;
   const send = () => {

@@ -13,7 +13,7 @@ import {
 } from '#content/common';
 import { flourish } from '#framework';
 
-/** In whose turn it comes, and from where: as it is written (1), or from the other side (-1). */
+/** What a throw is called with. `side` is 1 to play it as written, -1 to play it from the other side. */
 interface Hands {
   side: 1 | -1;
   turn: Turn;

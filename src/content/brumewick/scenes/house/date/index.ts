@@ -126,7 +126,7 @@ async function readBook(osbrick: Suitor, loadingRest: Promise<unknown>): Promise
   await expectBlow(osbrick, statistics);
 }
 
-/** The press that leads on from the request does what it asks for. */
+/** Asks the player to open the statistics. Waits until they have, or for five seconds. */
 async function waitForKey(osbrick: Suitor, request: string[], statistics: Statistics): Promise<void> {
   await osbrick.say(request);
   const patience = renderer.time + 5000;
@@ -223,7 +223,7 @@ async function readLastPage(osbrick: Suitor, meter: Meter): Promise<void> {
   const isSure = (await agrees(text.osbrdate33())) && (await agrees(text.osbrdate33a()));
   await osbrick.say(isSure ? text.osbrdate34a : text.osbrdate34b);
 
-  // From here on nothing waits for anybody.
+  // Osbrick's cries are not awaited.
   await meter.rise(50, 1000);
   void osbrick.strike();
   void osbrick.say(text.osbrdate35);

@@ -49,7 +49,7 @@ export class Gauge extends KintarObject {
   }
 }
 
-/** So much more or less of it can be heard. */
+/** The meter makes a sound each time it has changed by this many points. */
 const POINTS = 5;
 
 /** Shows how smitten Osbrick is. It flickers, the more the fuller it is. */

@@ -53,7 +53,7 @@ const isIn = ([left, top, width, height]: Area, margin = 0): boolean => {
   return x > left - margin && x < left + width + margin && y > top - margin && y < top + height + margin;
 };
 
-/** The heart has come as far as it can. */
+/** Whether the heart has reached the edge of the screen. */
 const isAtWall = (): boolean => {
   const { x, y } = battler.SOUL.position;
   return x <= 1.5 || x >= 318.5 || y <= 1.5 || y >= 238.5;

@@ -27,7 +27,7 @@ try {
 /** Each measurement has a page of its own, so that none cleans up after another. */
 async function openPage() {
   const page = await browser.newPage();
-  // What fails halfway is quick, too.
+  // A measurement that breaks off looks fast, so an error makes the whole program fail.
   page.once('pageerror', error => {
     console.error(error);
     process.exitCode = 1;
@@ -59,7 +59,7 @@ async function benchBattle() {
   const pauses = traceEvents.filter(({ name, dur }) => dur && (name === 'MinorGC' || name === 'MajorGC'));
   const most = figure => Math.max(0, ...pauses.map(figure)).toFixed(1);
 
-  // In time of the processor, whatever else the machine is doing.
+  // Measured in processor time, which doesn't depend on what else the machine is doing.
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   const busy = async () => {
@@ -75,7 +75,7 @@ async function benchBattle() {
   console.log(`  ${pauses.length} pauses for garbage, at most`);
   console.log(`    ${most(({ tdur = 0 }) => tdur / 1000)} ms of the page's own work`);
   console.log(`    ${most(({ dur }) => dur / 1000)} ms by the clock, with its waits for the browser's other threads`);
-  // This one hardly depends on the machine. When it grows, bullets stay after their end.
+  // The memory left hardly depends on the machine. When it grows, bullets aren't freed after their end.
   console.log(`    ${most(({ args }) => args.usedHeapSizeAfter / 1e6)} MB left afterwards`);
   await page.close();
 }

@@ -11,7 +11,7 @@ export function findChromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   for (const name of names) {
     const found = spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim();
-    // What comes with Git for Windows answers in paths that only its own shell knows.
+    // The `which` of Git for Windows answers with paths that only its own shell can open.
     if (found && existsSync(found)) return found;
   }
   const own = createRequire(import.meta.url)('playwright').chromium.executablePath();
@@ -31,7 +31,7 @@ export function ensureChromium() {
     execute('apt-get', 'install', '-y', '-qq', 'chromium');
   }
   if (!findChromium()) {
-    // Only root may install the libraries that it needs on a bare server.
+    // Chromium needs libraries that a bare server lacks, and only root may install them.
     const libraries = isRoot ? ['--with-deps'] : [];
     execute(process.execPath, `${root}node_modules/playwright/cli.js`, 'install', ...libraries, 'chromium');
   }

@@ -7,7 +7,7 @@ export const root = fileURLToPath(new URL('..', import.meta.url));
 
 const packagesIn = path => (existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')).packages : {});
 
-/** By what is installed, not by when: the lock file is written anew by every change of branch. */
+/** Compares versions, not times: every change of branch writes the lock file anew. */
 export function ensurePackages() {
   const installed = packagesIn(`${root}node_modules/.package-lock.json`);
   const wanted = Object.entries(packagesIn(`${root}package-lock.json`));

@@ -1,4 +1,5 @@
-// Writes down how the rooms call their things and what they call for, so that the compiler knows it.
+// Writes the names of tags, scenes and shops in the room files down as types, so that code with a misspelt one doesn't
+// compile.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { root } from './packages.mjs';
 
@@ -22,7 +23,7 @@ const union = (names, indent) =>
     .map(name => `\n${indent}| '${name}'`)
     .join('') || ' never';
 
-/** Brings the file in line with the rooms. */
+/** Brings room-names.d.ts in line with the room files. */
 export function nameRooms() {
   const tags = new Set();
   const calls = {};
@@ -39,7 +40,7 @@ export function nameRooms() {
       for (const { args = [], name } of [...interacts, ...triggers]) {
         if (name === 'shop' || name === 'trivia') note(area, name, args[0]);
         else if (/^(save|teleport|_.*)$/.test(name)) note('common', 'scene', name);
-        // Whatever else has a name is an area, and told which of its scenes to play.
+        // Any other name is that of an area, and its first argument is the scene to play.
         else if (name) note(name, 'scene', args[0]);
       }
     }

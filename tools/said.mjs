@@ -1,7 +1,7 @@
-// Shows all that is said in a given past, or what differs between two: `node tools/said.mjs osbrick-dead [other] [filter]`.
-// The filter is a part of a file's name or of a text's key. Without a past it lists them. `--at hotel,core` asks at these
-// points of the story (tools/said/moments.ts) in place of those at which a text can be heard, `--plot 66` at any other one,
-// and `--room a_hub1` elsewhere.
+// Shows all texts of the game as they are after certain deeds of the player (a past), or what differs between two
+// pasts: `node tools/said.mjs osbrick-dead [other] [filter]`. The filter is a part of a file's name or of a text's key.
+// Without a past it lists all pasts. `--at hotel,core` asks at these points of the story (tools/said/moments.ts) in
+// place of those at which a text can be heard, `--plot 66` at any other one, and `--room a_hub1` elsewhere.
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright';
@@ -18,11 +18,11 @@ const { config } = await loadConfigFromFile({ command: 'serve', mode: 'developme
 const { resolve } = config;
 const { differences, show } = (await runnerImport(`${root}tools/said/show.ts`, { resolve })).module;
 
-/** The run that each past begins with. */
+/** The whole runs in tests/runs, with the names of their players. Each past starts from the saves of one of them. */
 const runs = { kind: 'Ode', hasty: 'Joel', killer: 'Abel' };
 const last = `${root}.cache/said.js`;
 
-/** Nothing is drawn or heard, and all speak English. */
+/** Stands in for the game's pictures, sounds and translations, which aren't needed here. */
 const missing = {
   'virtual:asset-files': 'export const base = "", files = {};',
   'virtual:words': 'export const words = {};',
@@ -61,7 +61,7 @@ async function open(script) {
   return page;
 }
 
-/** While somebody is in the middle of a change, the game as it last started has to do. */
+/** If the sources don't work in the middle of a change, opens the game as it last started. */
 async function openGame() {
   try {
     const script = await bundle();
@@ -91,7 +91,7 @@ try {
   const deeds = await page.evaluate('deeds');
   const isPast = word => word.split(',').every(name => name in runs || name in deeds);
   const [first = '', second = ''] = positionals;
-  // "+nereth-dead" is the first past with that on top of it.
+  // "+nereth-dead" as the second past is the first one with Nereth's death added.
   const pasts = [first, second.replace(/^\+/, `${first},`)].filter(isPast);
   const filter = positionals.slice(pasts.length).join('.*');
   if (pasts.length === 0) {

@@ -80,7 +80,7 @@ rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
 const pages = [new Page()];
 const missing = [];
-/** Each room of a map stands for itself. */
+/** The picture of a map holds several rooms, and each of them is shown by itself. */
 const drawingsOf = ({ frames, tags = [] }, key) =>
   tags.length ? tags.map(({ name, from }) => [name, { frames: [frames[from]] }]) : [[key, { frames }]];
 const drawn = keys.flatMap(key =>

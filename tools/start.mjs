@@ -1,7 +1,7 @@
 import { ensurePackages, root } from './packages.mjs';
 import { isRoom, nameRooms } from './room-names.mjs';
 
-/** A room that somebody is still writing is no reason to stop. */
+/** Brings the rooms' names up to date. A room file with a fault in it doesn't keep the server from starting. */
 function updateNames() {
   try {
     nameRooms();

@@ -19,9 +19,9 @@ const [language, name] = process.argv.slice(2);
 if (language && !(language in signs)) throw new Error(`There is no language "${language}"`);
 if (name && !existsSync(modulePath(root, name))) throw new Error(`There is no English file "${name}"`);
 
-/** Whose table has to change: a language that follows from another one has few of its own. */
+/** The language whose table has to change: one that is derived from another has few tables of its own. */
 const ownerOf = (code, table) => (existsSync(tablePath(root, code, table)) ? code : sourceOf(code));
-// An empty table would silence what follows from the other one.
+// An empty table would hide the sentences that are derived from the other language.
 if (name && ownerOf(language, name) !== language)
   throw new Error(`"${language}" follows from "${sourceOf(language)}": change ${name} there`);
 
@@ -32,7 +32,7 @@ if (name) {
   const old = readTable(path);
   const table = Object.fromEntries(spoken(name).map(({ text }) => [text, old[text] ?? '']));
   mkdirSync(dirname(path), { recursive: true });
-  // What is said no longer stays at the end, until somebody has moved or deleted it.
+  // Translations whose sentence is gone stay at the end, until somebody has moved or deleted them.
   writeFileSync(path, `${JSON.stringify({ ...table, ...old }, null, 2)}\n`);
 }
 

@@ -67,7 +67,7 @@ test('the development server makes files on request and follows their sources', 
       const changed = await files();
       return changed.ibuItem !== second.ibuItem && changed;
     }, 900_000);
-    // The broken source is told of, and what it made before stays.
+    // The broken source is reported, and the files that it made before are kept.
     expect(await Promise.all([third.ibuItem, third.ibuFight].map(get))).toEqual(['drawn by hand', 'better box']);
   } finally {
     await server.close();

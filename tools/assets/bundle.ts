@@ -8,7 +8,7 @@ import { hashOf, keep } from './keep.ts';
 export interface Project {
   root: string;
   alias: Alias[];
-  /** If given, it is told of sources that can't be put together, and their last working state serves on. */
+  /** If given, it gets the error when sources can't be bundled, and the last bundle that worked is used on. */
   report?: (error: unknown) => void;
 }
 
@@ -56,7 +56,7 @@ export async function bundle(entry: string, name: string, project: Project): Pro
   }
 }
 
-/** What was made from the states of the sources, the latest first. */
+/** All bundles of a module in the cache, one for each state of its sources, the last used first. */
 async function versions(cache: string, name: string) {
   const folders = (await readdir(cache).catch(() => [])).filter(folder => folder.startsWith(`${name}-`));
   const found = folders.map(async folder => ({

@@ -16,7 +16,7 @@ beforeAll(async () => {
 });
 afterAll(() => stock?.close());
 
-/** Where frames or letters end. */
+/** The right and lower edge of each frame in a sprite sheet, or of each letter in a font. */
 function corners(ending: string, data: string): [right: number, bottom: number][] {
   if (ending === 'json')
     return (JSON.parse(data) as SpriteSheet).frames.map(({ frame }) => [frame.x + frame.w, frame.y + frame.h]);

@@ -1,4 +1,4 @@
-/** What a key has before the thing's own name: the kind, then the figure or shop, or the area's letter. */
+/** How a key begins, before the thing's own name: with its kind, then the figure or shop, or the area's letter. */
 const before =
   /^(?:(?:ibc|idc|ioc|is)[A-Z][a-z]+(?=[A-Z\d])|io[no][ACFOS](?=[A-Z\d])|i[a-z]{0,2}(?=[A-Z\d_])|a[msv]|f(?=[A-Z]))/;
 

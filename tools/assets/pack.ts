@@ -25,10 +25,10 @@ export function pack(files: readonly StockFile[], contents: readonly Uint8Array[
   for (const [index, { id, ending, pack }] of files.entries()) {
     const hash = hashes.get(id)!;
     const plain = id.replace(/^.*\//, '');
-    // The game takes the plain file where a look has none of its own.
+    // A variant with the same file as the plain one needs none of its own: the game falls back to the plain file.
     if (id !== plain && hashes.get(plain) === hash) continue;
     const label = contents[index].length > SMALL ? undefined : pack;
-    // Servers compress tables, and leave alone what they don't know.
+    // Tables are packed apart from all other files, since web servers compress .csv files, but not .bin ones.
     const key = label ? `${label}.${ending === 'csv'}` : `${hash}.${ending}`;
     const parcel = parcels.get(key) ?? { label: label ?? id, ending, contents: new Map(), hashes: new Map() };
     parcels.set(key, parcel);

@@ -11,13 +11,13 @@ export function packageFiles(): Plugin {
   let config: ResolvedConfig;
   /** What to write, by file name. */
   let packaged = new Map<string, Uint8Array>();
-  /** The names of what the first screen shows. The page asks for it before it has the game. */
+  /** Names of the files that the first screen shows. The page preloads them while it still waits for the game. */
   let greeting = new Set<string>();
   return {
     name: 'package-asset-files',
     apply: 'build',
     resolveId,
-    // Making the files takes most of the time, which is no news.
+    // Making the files always takes most of the build, so the bundler needn't warn of it.
     config: () => ({ build: { rolldownOptions: { checks: { bundlerTimings: false } } } }),
     configResolved(resolved) {
       config = resolved;
@@ -39,7 +39,7 @@ export function packageFiles(): Plugin {
         injectTo: 'head' as const,
         attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `./${config.build.assetsDir}/${name}` },
       })),
-    // Handed to the bundler, the files would make a list of thousands of lines.
+    // Written here and not by the bundler, which would list each of the thousands of files.
     async writeBundle({ dir = '' }) {
       const folder = join(dir, config.build.assetsDir);
       for (const [name, contents] of packaged) await writeFile(join(folder, name), contents);

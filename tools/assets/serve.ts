@@ -17,7 +17,9 @@ export function serveFiles(): Plugin {
   let stock: Promise<Stock> | undefined;
   const report = (error: unknown) => server.config.logger.error(String(error));
 
-  /** The files as the sources stood when they were last looked at; after a failure the next call tries again. */
+  /**
+   * Opens the stock at the first call and after each change of the sources. After a failure, the next call tries again.
+   */
   function current(): Promise<Stock> {
     const { root, resolve } = server.config;
     stock ??= Stock.open({ root, alias: resolve.alias, report }).catch(error => {
@@ -34,9 +36,9 @@ export function serveFiles(): Plugin {
       response.writeHead(404).end(`There is no file ${url}`);
       return;
     }
-    // Who only asks whether a file exists doesn't have it made.
+    // A HEAD request only asks whether a file exists, so the file isn't made for it.
     const contents = method === 'HEAD' ? undefined : await file.contents();
-    // The hash tells the state of the sources. A page from before a change gets the new file, but mustn't keep it.
+    // The hash stands for a state of the sources. A page from before a change gets the new file, but mustn't keep it.
     const keep = hash === file.hash ? 'max-age=31536000, immutable' : 'no-store';
     response.writeHead(200, { 'Content-Type': types[ending], 'Cache-Control': keep }).end(contents);
   }
@@ -44,7 +46,7 @@ export function serveFiles(): Plugin {
   async function renew(path: string) {
     const known = stock;
     const old = await known;
-    // Of many sources that are saved together, one has them all looked at anew.
+    // When many sources are saved together, only the first of them has the stock opened anew.
     if (stock !== known || !old?.madeFrom(path)) return;
     stock = undefined;
     old.close();

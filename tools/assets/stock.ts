@@ -12,7 +12,7 @@ export interface StockFile {
   ending: string;
   /** Changes whenever the file may have changed. */
   hash: string;
-  /** What it is packaged with if it is small. */
+  /** Name of the pack in which the file is sent if it is small. */
   pack?: string;
   contents(): Promise<Uint8Array>;
 }
@@ -65,7 +65,7 @@ export class Stock {
     return hashOf([...this.files.values()].map(({ id, hash }) => id + hash).join());
   }
 
-  /** Whether a source has, or may from now on have, a part in any of the files. */
+  /** Whether any of the files is made from a source, or may be from now on. */
   madeFrom(path: string): boolean {
     const source = pathFrom(this.#root, path);
     return source.startsWith('art/') || this.#bundles.some(({ sources }) => !sources || sources.includes(source));

@@ -34,7 +34,7 @@ function decode(png) {
   const chunks = {};
   for (let at = 8; at < png.length; at += png.readUInt32BE(at) + 12) {
     const name = png.toString('latin1', at + 4, at + 8);
-    // Other programs write the pixels in several pieces.
+    // Other programs split the pixels into several chunks of the same name.
     if (name in chunks) return undefined;
     chunks[name] = png.subarray(at + 8, at + 8 + png.readUInt32BE(at));
   }
@@ -51,7 +51,7 @@ function decode(png) {
     const start = y * (length + 1);
     const filter = rows[start];
     const row = rows.subarray(start + 1, start + 1 + length);
-    // Each value may be the difference to the one above it.
+    // Filter 2 stores each value as its difference to the one above it.
     if (filter === 2 && y > 0) for (let x = 0; x < length; x++) row[x] += values[(y - 1) * length + x];
     else if (filter !== 0 && filter !== 2) return undefined;
     values.set(row, y * length);

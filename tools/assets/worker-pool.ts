@@ -44,7 +44,7 @@ export class WorkerPool {
     return this.#idle.length + this.#busy.size;
   }
 
-  /** Whether there is room for another thread, if need be in the place of one that has nothing to do elsewhere. */
+  /** Whether another thread may start. If all cores are taken, an idle thread of any pool is ended to make room. */
   #findPlace(): boolean {
     let taken = 0;
     for (const pool of WorkerPool.#all) taken += pool.#size;
@@ -71,7 +71,7 @@ export class WorkerPool {
     if (this.#size === 0) WorkerPool.#all.delete(this);
   }
 
-  /** A thread has finished. Whoever has work left takes its place. */
+  /** Called when a thread has finished its work: hands out what waits in this pool, then in the others. */
   #pass() {
     this.#next();
     for (const pool of WorkerPool.#all) pool.#next();

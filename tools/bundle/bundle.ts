@@ -10,7 +10,7 @@ export const pathOf = (id: string) => pathFrom(root, id);
 
 type Transform = (source: string, id: string) => unknown;
 
-/** This module is loaded anew for each project, so what all of them share lies here. */
+/** Vitest loads this module anew for each of its projects, so what they share is kept in `globalThis`. */
 const shared = globalThis as { compiledWords?: Map<string, unknown> };
 
 /** A good part of the work is in the words of other languages, which are the same in each bundle. */
@@ -28,7 +28,7 @@ function compiledOnce(plugin: Plugin): Plugin {
 }
 
 const index = 'virtual:asset-files';
-/** What the bundles leave to the development server, by the addresses that it has there. */
+/** Modules that aren't bundled but left to the development server, with the addresses that they have there. */
 const outside = {
   [index]: `/@id/__x00__${index}`,
   vitest: '/@id/vitest',
@@ -52,7 +52,7 @@ export async function build(input: string[], base: string, output: Rollup.Output
     logLevel: 'error',
     plugins: [compiledOnce(words({ marked: true }))],
     build: {
-      // A sound that a test fetches stays a file.
+      // Sounds are never inlined, since tests fetch them as files.
       assetsInlineLimit: path => (path.endsWith('.mp3') ? false : undefined),
       minify: false,
       modulePreload: false,
@@ -78,7 +78,7 @@ const types: Readonly<Record<string, string>> = {
   '.ts': 'text/javascript',
 };
 
-/** Answers for what is in a bundle, by its address. */
+/** Answers requests with the files of a bundle, by their addresses. */
 export const serve =
   (files: ReadonlyMap<string, string | Uint8Array>): Connect.NextHandleFunction =>
   ({ url = '' }, response, next) => {

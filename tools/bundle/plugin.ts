@@ -25,7 +25,7 @@ async function make(tests: readonly string[]): Promise<TestBundle> {
     },
     entryFileNames: ({ facadeModuleId }) => pathOf(facadeModuleId ?? '').replace('.ts', '.js'),
     sourcemap: true,
-    // Of the game, only those modules run for which a test asks.
+    // Runs only those modules of the game that a test imports.
     strictExecutionOrder: true,
   });
   return {
@@ -36,7 +36,7 @@ async function make(tests: readonly string[]): Promise<TestBundle> {
   };
 }
 
-/** The configuration, and this module with it, is read anew for each project. */
+/** Vitest loads its configuration, and this module with it, anew for each project, so what they share is kept here. */
 const shared = globalThis as { testBundle?: Promise<TestBundle>; testsToRun?: readonly string[] };
 
 /** Tells which tests will run, before the first of them is asked for: to put all of them together takes half a minute. */

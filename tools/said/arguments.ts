@@ -1,8 +1,8 @@
-// What texts are called with that ask for something.
+// The arguments with which texts are called that take some.
 
 type Speech = (...args: unknown[]) => unknown;
 
-/** By the names of parameters. All others are a matter of yes or no. */
+/** Values to try for a parameter, by its name. Parameters that aren't listed get false and true. */
 const values: Readonly<Record<string, readonly unknown[]>> = {
   armor: [0],
   assist: [0, 1, 2],
@@ -38,10 +38,10 @@ const combine = (names: readonly string[]): Call[] =>
     [{ args: [], label: '' }],
   );
 
-/** The calls that make a text say all it has to say at a moment. */
+/** One call for each combination of arguments, so that a text says all that it can say. */
 export function callsOf(speech: Speech): Call[] {
   const [, parameters = ''] = /^(?:function )?\w*\s*\(([^)]*)\)/.exec(speech.toString()) ?? [];
-  // Pages pass on whatever they get.
+  // Texts in pages take any arguments and pass them on.
   if (parameters.startsWith('...')) return [{ args: [], label: '' }, ...combine(['true']).slice(1)];
   return combine(
     parameters

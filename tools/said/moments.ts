@@ -1,8 +1,8 @@
-// When a text is asked what it says: at the times at which a player can come by.
+// The points of the story at which a text is asked what it says: those at which a player can hear it.
 import { rooms } from '../../src/game/core';
 import { at } from '../../src/game/story';
 
-/** By name, how far the story has come. */
+/** Points of the story with the names that `--at` takes. */
 export const moments = {
   puzzles: at.ghost,
   breakfast: at.homesick,
@@ -19,9 +19,9 @@ export const moments = {
   core: at.gunner,
   citadel: at.kingWalks,
   ending: at.offer,
-  /** All are free and pack. */
+  /** The field round the outpost is open, and everybody is packing. */
   field: at.fieldOpen,
-  /** All have gone ahead, and the player fetches the last one. */
+  /** All others have gone ahead, and the player brings Tavrin after them. */
   rescue: at.fieldOpen,
 } satisfies Record<string, number>;
 export type Moment = keyof typeof moments;
@@ -36,7 +36,7 @@ const first = {
 } satisfies Record<string, Moment[]>;
 type Area = keyof typeof first;
 
-/** Where a player is in an area, unless the save is from there. */
+/** The room in which the player stands in each area, unless the save is from that area already. */
 const places: Readonly<Record<Area, string>> = {
   outlands: 'w_courtyard',
   brumewick: 's_town1',
@@ -52,7 +52,7 @@ export interface Source {
   key: string;
 }
 
-/** The room that a text belongs to: many are called by its name, and most calls are. */
+/** The room that a text belongs to, if its key contains one: many keys do, and so do those of most phone calls. */
 const roomOf = ({ key }: Source): string | undefined => key.split('.').findLast(name => rooms.has(name));
 
 const areaBy: Readonly<Record<string, Area>> = {
@@ -70,13 +70,13 @@ function areaOf(source: Source): Area {
   return area in first ? (area as Area) : 'common';
 }
 
-/** Where the player hears it. */
+/** The room in which the player hears a text. */
 export function placeOf(source: Source, room: string): string {
   const place = places[areaOf(source)];
   return roomOf(source) ?? (place[0] === room[0] ? room : place || room);
 }
 
-/** When it is heard: on the first way through, and by whoever comes back later. */
+/** The moments at which a text can be heard: on the first way through its area, and on later visits. */
 export function momentsOf(source: Source): readonly Moment[] {
   const area = areaOf(source);
   if (/^common.text.(home|examine|balcony|cockpit)/.test(source.file)) return ['rescue'];

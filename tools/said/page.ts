@@ -19,9 +19,9 @@ export interface Question {
   /** What the browser's store held at each save point of a run. */
   saves: Record<string, string>[];
   deeds: string[];
-  /** Of a text's file and key. */
+  /** A regular expression for the file and key of a text. */
   filter: string;
-  /** In place of the moments and the room that suit the text. */
+  /** Moments, plot and room to ask at, in place of those that suit each text. */
   at?: string[];
   plot?: number;
   room?: string;
@@ -29,7 +29,7 @@ export interface Question {
 
 /** What a text says when it is asked once. */
 export interface Said {
-  /** Who speaks though they are dead: mostly no scene asks them then. */
+  /** Speakers who are dead by then. Mostly this means that no scene uses the text any more. */
   dead?: string[];
   /** Which arguments it was given, and how often it had been asked before. */
   when: string;
@@ -37,7 +37,7 @@ export interface Said {
 }
 
 export interface Text extends Source {
-  /** By moment. What never changes is told at the first one only. */
+  /** The answers by moment. Those of a text that never changes stand at the first moment only. */
   said: Record<string, Said[]>;
   faults: string[];
 }
@@ -46,7 +46,7 @@ type Speech = (...args: unknown[]) => unknown;
 
 interface Leaf extends Source {
   value: unknown;
-  /** The function itself: the tree holds one that passes calls on to it. */
+  /** The function as its file exports it. The text tree has a wrapper around it, which is `value`. */
   original: unknown;
 }
 
@@ -58,7 +58,7 @@ const modules: Record<string, object> = import.meta.glob(
   { eager: true },
 );
 
-/** The file that each function and list comes from, and each sentence by its key. */
+/** The file in which each function, list and sentence is written. Sentences are found by their key and words. */
 function findFiles(): Map<unknown, string> {
   const files = new Map<unknown, string>();
   const note = (value: unknown, key: string, file: string): void => {
@@ -67,7 +67,8 @@ function findFiles(): Map<unknown, string> {
     files.set(mark, file);
     if (isBranch(value)) for (const [name, member] of Object.entries(value)) note(member, name, file);
   };
-  // What an index takes together comes from its neighbors, and what a module does, from its folder.
+  // Deep modules come first, and each index after its neighbors, so that a text counts for the file that it is written
+  // in and not for one that passes it on.
   const depth = (path: string) =>
     path.replace('/index.ts', '').split('/').length - Number(path.endsWith('/index.ts')) / 2;
   const paths = Object.keys(modules).sort((a, b) => depth(b) - depth(a));
@@ -88,13 +89,13 @@ function findLeaves(): Leaf[] {
       files.get(value) ??
       (typeof value === 'string' && files.get(`${key} ${value}`)) ??
       fallback;
-    // Posts are nothing without their authors.
+    // A post in the feed is one text, together with its author.
     if (isBranch(value) && 'pm' in value) {
       const post = () => value;
       leaves.push({ file: file || fallback, key: path.join('.'), value: post, original: post });
       return;
     }
-    // A list that isn't one talk holds several.
+    // A list of strings is one text. Any other list holds several.
     if (!isBranch(value) && !(Array.isArray(value) && value.some(member => typeof member !== 'string')))
       leaves.push({ file: file || fallback, key: path.join('.'), value, original });
     else
@@ -109,7 +110,7 @@ function findLeaves(): Leaf[] {
 
 const leaves = findLeaves();
 
-/** Puts everything back that a text may change. */
+/** Gives a function that puts back all that texts may change. */
 function prepare(): () => void {
   const state = structuredClone(SAVE.state);
   const items = SAVE.keys().map(key => [key, SAVE.manager.getItem(key)!] as const);
@@ -127,7 +128,7 @@ function prepare(): () => void {
 
 /** The lines in an answer, of whatever kind it is. */
 function read(answer: unknown): string[] {
-  // A call also tells its own name.
+  // The answer of a phone call also contains the call's name, which nobody says.
   if (typeof answer === 'string') return /^[a-z]+_[a-z_]+$/.test(answer) ? [] : [answer];
   if (typeof answer === 'function') return read(answer());
   if (Array.isArray(answer)) return answer.flatMap(part => read(part));
@@ -155,7 +156,10 @@ function readable(lines: string[], key: string): string[] {
   });
 }
 
-/** How often a text is asked at most, and how often chance may repeat itself before that. */
+/**
+ * Calls of one text at most, and how often a text that speaks at random may repeat itself before it counts as heard
+ * out.
+ */
 const MOST = 12;
 const PATIENCE = 5;
 
@@ -171,7 +175,7 @@ function ask({ key, value }: Leaf, { args, label }: Call, reset: () => void): Sa
       lines = readable(read((value as Speech)(...args)), key);
     } catch (error) {
       if (time === 1) throw error;
-      // The scene doesn't ask so often.
+      // Some texts fail when they are called more often than their scene does.
       break;
     }
     const isRandom = rng.dialogue.value !== before;

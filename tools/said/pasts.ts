@@ -7,9 +7,9 @@ import { at, beating, evening, habit, judged, outcome, phoned } from '../../src/
 
 interface Deed {
   tells: string;
-  /** The point of the story at which it is done. Before that it leaves no trace. */
+  /** The point of the story at which it is done. Saves from before that stay as they are. */
   since: number;
-  /** The player gets from the one point to this one another way, and is nowhere in between. */
+  /** If given, the deed takes the player from `since` straight to this point, so nothing can be heard in between. */
   until?: number;
   leave: () => void;
 }
@@ -19,7 +19,7 @@ const { b, n, s } = SAVE.data;
 type Count = keyof typeof n;
 type Mark = keyof typeof b;
 
-/** Sets what a death leaves: experience, and a mark of its own. */
+/** Writes what every killing leaves in the save: experience, and the mark that somebody has been hurt. */
 function slay(exp: number): void {
   b.oops = true;
   n.exp += exp;
@@ -34,7 +34,7 @@ const death = (who: string, since: number, exp: number, leave: () => void): Deed
   },
 });
 
-/** Somebody whose end the save keeps as an outcome, or as a mark. */
+/** A death that the save keeps as an outcome; `isMarkedDead` is for those that it keeps as a mark. */
 const dies = (who: string, since: number, exp: number, key: Count, killed: number): Deed =>
   death(who, since, exp, () => {
     n[key] = killed;
@@ -44,7 +44,7 @@ const isMarkedDead = (who: string, since: number, exp: number, key: Mark): Deed 
     b[key] = true;
   });
 
-/** By when the player has met those who live in an area. */
+/** The point of the story by which the player has met the people of each area. */
 const met = { wastelands: at.ghost, brumewick: at.crossword, foundry: at.secondBeams, halcyra: at.secondCorridor };
 type Area = keyof typeof met;
 
@@ -60,7 +60,7 @@ const beat = (area: Area, count: number): void => {
   n[`bully_${area}`] += count;
   if (area === 'foundry') n.state_foundry_bimmrunner += count;
 };
-/** So many in each area: the Outlands, Brumewick, the Foundry and Halcyra. */
+/** Kills or beats `counts` people in the Outlands, Brumewick, the Foundry and Halcyra, in this order. */
 const inEach = (tells: string, treat: typeof kill, ...counts: number[]): Deed[] =>
   (Object.keys(met) as Area[]).flatMap((area, index) =>
     counts[index] ? [{ tells, since: met[area], leave: () => treat(area, counts[index]) }] : [],
@@ -84,7 +84,7 @@ const quavraBeaten: Deed = {
   },
 };
 
-/** No evening gets further than this one did. */
+/** Holds the evenings with friends at a point, as if none had come after it. */
 const stopEveningsAt = (point: number): void => {
   n.plot_date = Math.min(n.plot_date, point);
   if (n.plot_date < evening.captain) n.nereth_drink = 0;
@@ -104,7 +104,7 @@ const familyApart = (since: number): Deed => ({
   },
 });
 
-/** Forgets what was done and met in some areas. */
+/** Deletes all that the save knows under matching keys, as if the player had never been there. */
 function unmeet(pattern: RegExp): void {
   for (const store of [b, n, s])
     for (const key of Object.keys(store)) if (pattern.test(key)) delete store[key as never];
@@ -313,7 +313,7 @@ export const deeds: Readonly<Record<string, Deed | readonly Deed[]>> = {
       SAVE.flag.n.pacifist_marker_bully = beating.tavrin;
     },
   },
-  // It comes to nobody who has killed fewer.
+  // The boat comes to nobody who has killed fewer than 30.
   boat: [
     ...inEach('30 have been killed, none of them a friend', kill, 14, 11, 5),
     {
@@ -346,7 +346,10 @@ export const deeds: Readonly<Record<string, Deed | readonly Deed[]>> = {
   },
 };
 
-/** Tessop makes up her mind when the player comes into her laboratory, and counts. */
+/**
+ * When the player comes into her laboratory, Tessop judges them, and the save notes how many they have beaten and
+ * killed.
+ */
 function settle(): void {
   if (n.plot >= at.verdict) n.bad_lizard = judge();
   if (n.plot < at.tessop) return;
@@ -354,7 +357,7 @@ function settle(): void {
   n.state_halcyra_basekill = world.trueKills;
 }
 
-/** Writes a past into the save. Tells whether the player is anywhere at that point of the story. */
+/** Writes a past into the save. Answers false if one of its deeds takes the player past this point of the story. */
 export function live(past: readonly string[]): boolean {
   const done = past.flatMap(name => deeds[name]).filter(({ since }) => n.plot >= since);
   if (done.some(({ until = 0 }) => n.plot < until)) return false;

@@ -2,10 +2,10 @@
 import type { Said, Text } from './page';
 
 interface Block {
-  /** About which of its answers this is. */
+  /** Tells the text's answers apart: the arguments that it got, and who speaks though dead. */
   notes: string[];
   lines: string[];
-  /** What of it decides whether it is the same at another moment. */
+  /** Blocks of several moments with the same words here are written once. */
   words: string;
 }
 
@@ -13,7 +13,7 @@ const notesOn = ({ dead = [], when }: Said): string[] => [when, ...dead.map(name
 
 const wordsOf = ({ lines }: Said): string => lines.join('\n');
 
-/** What there is to tell of a text at each moment; once, if it is the same at several. */
+/** Writes the blocks of a text, each of them once, with the moments at which it is said. */
 function write({ key, said }: Text, blocksAt: (moment: string) => Block[]): string {
   const moments = Object.keys(said);
   const blocks = new Map<string, Block & { at: string[] }>();
@@ -84,7 +84,7 @@ const without = (answers: readonly Said[], others: readonly Said[]): Said[] =>
 export const differences = (before: readonly Text[], after: readonly Text[]): string =>
   byFile(after, (text, index) =>
     write(text, moment => {
-      // A player with the other past may never come so far.
+      // With the other past, a player may never get to this moment.
       const old = before[index].said[moment];
       if (!old) return [];
       const [gone, come] = [without(old, text.said[moment]), without(text.said[moment], old)];

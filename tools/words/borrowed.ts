@@ -1,4 +1,5 @@
-// What texts take from each other: answers, amounts, the frame of a thought. It speaks the language of what stands around it.
+// Words that text modules import from each other, such as answers and amounts. They have to be in the same language as
+// the sentence that they stand in.
 import { parseSync } from 'vite';
 import { code, sentencesIn } from './sentences.ts';
 import { type Table, translate } from './tables.ts';
@@ -14,15 +15,18 @@ const childrenOf = (node: Node): Node[] => Object.values(node).flat().filter(isN
 /** Whether it is a leaf of a text tree, or something that such leaves are made of. */
 const isPassage = ({ type }: Node) => /^(Property|VariableDeclarator|FunctionDeclaration)$/.test(type);
 
-/** Whether a language has nothing of what a module says. What only abbreviates is no sign of that: "$(hp) HP." */
+/**
+ * Whether a language has translated nothing in a module. Abbreviations don't count, since all languages share them:
+ * "$(hp) HP."
+ */
 export function isForeign(source: string, table: Table): boolean {
   const said = sentencesIn(source).filter(({ spoken, text }) => spoken && /\p{L}{3}/u.test(text.replace(code, '')));
   return said.length > 0 && said.every(sentence => translate(table, sentence) === undefined);
 }
 
 /**
- * Lets whatever a language hasn't translated in a module take its shared words from the English ones: an English question
- * has English answers. Answers the module with those imports added.
+ * Where a sentence isn't translated, the imported words in it have to stay English as well: an English question has
+ * English answers. Returns the module with imports of those English words added.
  * @param isText whether an import names a module of texts
  */
 export function borrow(source: string, table: Table, isText: (module: string) => boolean): string {
@@ -45,7 +49,7 @@ export function borrow(source: string, table: Table, isText: (module: string) =>
       edits.push({ start: node.start, end: node.end, text: `${name}$english` });
       return;
     }
-    // The names of members are nobody's words.
+    // The names of properties aren't imported words.
     const aside =
       node.type === 'Property' ? node.key : node.type === 'MemberExpression' && !node.computed ? node.property : null;
     if (node.type === 'Property' && node.shorthand) {
@@ -57,7 +61,7 @@ export function borrow(source: string, table: Table, isText: (module: string) =>
     for (const child of childrenOf(node)) if (child !== aside && !child.type.startsWith('TSType')) speakEnglish(child);
   }
 
-  /** Whether only something is passed on there that another module says. That one has a table of its own. */
+  /** Whether a node only passes on what another module says. That module has a table of its own. */
   function isBranch({ argument, init, type, value }: Node): boolean {
     const held = { SpreadElement: argument, Property: value, VariableDeclarator: init } as Record<string, unknown>;
     let passed = held[type] as Node | undefined;

@@ -3,7 +3,7 @@ import { tableFor } from './chinese.ts';
 import { englishOf } from './coverage.ts';
 import { code, type Sentence } from './sentences.ts';
 
-/** The sentence that is most like one that is said no longer. */
+/** The present English sentence that is most like one that has been changed or deleted. */
 function nearest(lost: string, sentences: readonly Sentence[]): string {
   const words = new Set(lost.toLowerCase().match(/\p{L}+/gu));
   const likeness = ({ text }: Sentence) => {
@@ -20,7 +20,10 @@ function marksOf(text: string) {
   return { codes: marks.filter(mark => !variable.test(mark)), variables: marks.filter(mark => variable.test(mark)) };
 }
 
-/** Whether a translation has the codes in their order, variables and holes in any. A note at its end may have a color. */
+/**
+ * Whether a translation has the codes of its English sentence in the same order, and the variables and holes in any
+ * order. A note added at its end may have a color.
+ */
 function keepsMarks(english: string, text: string): boolean {
   const [marks, own] = [marksOf(english), marksOf(text)];
   const notes = own.codes.splice(marks.codes.length);
@@ -30,9 +33,9 @@ function keepsMarks(english: string, text: string): boolean {
 
 const drawn = new Map<string, Set<string>>();
 
-/** What a language can write. An Asian one has so many signs that its tables share the list. */
+/** All signs for which a language has letters. Asian languages have so many that the set is kept for all tables. */
 function signsFor(language: string): Set<string> {
-  // A noise begins with a sign that nobody sees.
+  // Noises begin with an invisible sign.
   const signs = drawn.get(language) ?? new Set(['\n', '\0', ...signsOf(language)]);
   drawn.set(language, signs);
   return signs;

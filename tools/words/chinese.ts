@@ -24,7 +24,7 @@ const oneOf = (words: readonly string[]) =>
     .map(word => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'))
     .join('|');
 
-/** Signs and wording of the mainland. What the list has goes past the converter. */
+/** Changes traditional signs and wording to those of the mainland. The converter doesn't touch what the list has. */
 function simplify(root: string): Change {
   const own = list(root, 'simplified');
   const convert = Converter({ from: 'tw', to: 'cn' });
@@ -48,7 +48,7 @@ function rename(root: string): Change {
     });
 }
 
-/** Changes a text where nobody but the reader reads it. */
+/** Changes only those parts of a text that players read, not its codes. */
 const outsideCodes = (text: string, change: Change): string => {
   const codes = text.match(code) ?? [];
   return text.split(code).reduce((all, part, index) => all + change(part) + (codes[index] ?? ''), '');
@@ -69,7 +69,7 @@ function changeFor(root: string, language: string): Change {
   return change;
 }
 
-/** In Taiwan one also comes in with 晚安, which on the mainland only sends people to bed. */
+/** 晚安 also greets people in Taiwan, but on the mainland it only means good night. */
 const greet = (language: string, english: string, said: string): string =>
   language.startsWith('zh_CN') && /evening/i.test(english) ? said.replaceAll('晚安', '晚上好') : said;
 
@@ -90,7 +90,7 @@ export function tableFor(root: string, language: string, name: string): Table {
   return { ...Object.fromEntries(derived), ...own };
 }
 
-/** What a language brings that English doesn't have, in its own signs. */
+/** Pages that a language adds to the English ones, such as its translators' names, in its own signs. */
 export function pagesFor(root: string, language: string, name: string): unknown[] | undefined {
   const pages = readPages(tablePath(root, sourceOf(language), name));
   if (!pages || !isDerived(language)) return pages;

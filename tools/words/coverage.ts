@@ -4,7 +4,7 @@ import { sourceOf, tableFor } from './chinese.ts';
 import { type Sentence, sentencesIn } from './sentences.ts';
 import { modulePath, tableName, translate } from './tables.ts';
 
-/** Languages that say the whole game. Of the others nobody expects more than they have. */
+/** Languages in which a release must have every sentence. The others may leave out what they like. */
 const whole = new Set(['zh_TW']);
 
 /** The names of all English modules that say something. */
@@ -38,11 +38,11 @@ export function englishOf(root: string, name: string): Sentence[] {
 }
 
 /**
- * What a language that says the whole game leaves out, each sentence once. It may say one in some places only. The game
- * says such a sentence in English, so that whoever adds one can go on; a release waits for its translation.
+ * What a complete language still leaves out, be it in some places only, each sentence once. The game says these in
+ * English, so that whoever adds a sentence can go on; a release waits for their translation.
  */
 export function owedBy(root: string, language: string, name: string): string[] {
-  // What is derived from a whole language lacks the same.
+  // A derived language lacks the same sentences as its source, where they are listed already.
   if (!whole.has(language)) return [];
   const table = tableFor(root, language, name);
   const sentences = sentencesIn(readFileSync(modulePath(root, name), 'utf8'));
@@ -50,6 +50,6 @@ export function owedBy(root: string, language: string, name: string): string[] {
   return [...new Set(missing.map(({ text }) => `${language}/${name}.json: ${JSON.stringify(text)} isn't translated`))];
 }
 
-/** All that a release waits for. */
+/** All translations that a release still waits for. */
 export const owed = (root: string): string[] =>
   [...whole].flatMap(language => tablesOf(root, language).flatMap(name => owedBy(root, language, name)));

@@ -11,11 +11,11 @@ import { modulePath, tableName } from './tables.ts';
 import { marked, wording } from './wording.ts';
 
 const list = 'virtual:words';
-/** Texts take words from their neighbors, and from the texts that all areas share. */
+/** Whether an import is a module of texts: a neighbor, or one of the texts that all areas share. */
 const isText = (module: string) => module.startsWith('.') || /^#content\/\w+\/text\//.test(module);
 const query = /\?words=([\w-]+)$/;
 
-/** The module that makes each text tree, and its name there. */
+/** The module of each text tree, and the name of its export. */
 const trees = {
   systems: ['src/game/texts/system.ts', 'systemsText'],
   replies: ['src/game/texts/names.ts', 'nameReplies'],
@@ -27,7 +27,10 @@ const trees = {
   ),
 };
 
-/** Lets the running game say an area's saved sentence at once. With other keys the page loads anew, as for any source. */
+/**
+ * Lets the running game take over the texts of an area as soon as they are saved. If their keys have changed, the page
+ * reloads, as for any other source.
+ */
 function rewordable(source: string, path: string) {
   const [key, [, name]] = Object.entries(trees).find(([, [module]]) => module === path) ?? ['', []];
   if (!source.includes(`${name} = liveText(`)) return undefined;
@@ -50,7 +53,10 @@ export function words(options: { marked?: boolean } = {}): Plugin {
   let withMarked = false;
   let serving = false;
 
-  /** Trees of which a language has no table stay the English ones, and greetings are there already. */
+  /**
+   * Whether a language has a text tree of its own: without tables it stays English. Greetings don't count, since the
+   * page has them already.
+   */
   function hasWords(language: string, key: string): boolean {
     if (language === marked) return true;
     const folder = join(root, 'src/languages', sourceOf(language), key === 'replies' ? 'systems' : key);
@@ -87,7 +93,7 @@ export function words(options: { marked?: boolean } = {}): Plugin {
           skipSelf: true,
         });
       const found = await this.resolve(source, importer, { ...details, skipSelf: true });
-      // Texts take each other's words from the same language, and the game from the game.
+      // An imported module of texts comes in the same language, any other module as it is.
       return found && tableName(root, found.id) ? { ...found, id: found.id + words } : found;
     },
     load(id) {
@@ -106,7 +112,7 @@ export function words(options: { marked?: boolean } = {}): Plugin {
       const table = name ? tableFor(root, language, name) : {};
       if (language === marked) return { code: exchange(source, wording(language, table)), map: null };
       const own = borrow(source, table, isText);
-      // Where all is English, so are the stars and quotes.
+      // A module without a single translation keeps the English stars and quotes, too.
       return { code: isForeign(source, table) ? own : exchange(own, wording(language, table)), map: null };
     },
     // A table that is saved, or written for the first time, changes the texts that it belongs to.

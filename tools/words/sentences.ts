@@ -4,7 +4,7 @@ import { parseSync } from 'vite';
 export interface Sentence {
   /** As tables write it: each hole has its number, "You take ${1}." */
   readonly text: string;
-  /** The names of what it stands in, the nearest first. */
+  /** Names of the properties and variables that it stands in, the innermost first. */
   readonly place: readonly string[];
   /** Whether it says something, and isn't only punctuation around other sentences. */
   readonly spoken: boolean;
@@ -19,12 +19,15 @@ const isNode = (value: unknown): value is Node => typeof (value as Node | null)?
 
 const wholeCode = /<#?\d+>|\{[^}]*\}|§[^§]*§|\$\(\w+\)|\$\{\d+\}/g;
 /**
- * What the typewriter, the display or a table reads in a text, and nobody else. One that others go on with may begin or end
- * inside a code: `basic}{#n1`, `<17>{#p/nereth}{#e/nereth`.
+ * The codes in a text: players never see them. A text that others continue may begin or end inside a code:
+ * `basic}{#n1`, `<17>{#p/nereth}{#e/nereth`.
  */
 export const code = new RegExp(`^\\w+\\}|\\{[^}]*$|${wholeCode.source}`, 'g');
 
-/** A bare name is one for the program, unless it stands where texts do. Some faces have theirs in capitals. */
+/**
+ * Whether a string is a single name, which is meant for the program unless it stands where texts do. Some faces have
+ * names in capitals.
+ */
 const isName = (text: string) => /^([a-z_$][\w$]*|AYAYA|FR|IDK\d?|WTF\d?|XD)$/.test(text);
 /** A color, or who speaks with which picture: `basic}{#n1`. */
 const isCode = (text: string) => /^(#[\da-f]{6}|\w+\}\{#[^}]*)$/i.test(text);
@@ -47,7 +50,7 @@ function findSentences(source: string): Sentence[] {
       place,
       start: node.start,
       end: node.end,
-      // Where the percent sign stands is a matter of language, too.
+      // A percent sign counts as spoken, since languages differ in where they put it.
       spoken: !isCode(text) && /[\p{L}%]/u.test(text.replace(wholeCode, '')),
       holes: holes.map(({ start, end }) => ({ start, end })),
     });

@@ -4,7 +4,10 @@ import { join } from 'node:path';
 import { pathFrom } from '../paths.ts';
 import type { Sentence } from './sentences.ts';
 
-/** From each English sentence to its translation. Where it needs several, each has the name of its place, the rest "*". */
+/**
+ * The translation of each English sentence. One that needs several has them by the names of their places, and "*" is
+ * for all other places.
+ */
 export type Table = Record<string, string | Record<string, string>>;
 
 const folders = [
@@ -12,7 +15,7 @@ const folders = [
   [/^src\/content\/([^/]+)\/text\/(.+)\.ts$/, ''],
 ] as const;
 
-/** Whether somebody speaks in a module, and not only tests or formats texts. */
+/** Modules without sentences: they test texts, format them, or put them together. */
 const silent = /(\.(test|fixture)|texts\/(text-format|language-controls|letter-grid|register|index|system))\.ts$/;
 
 /** The name under which languages have the table of an English module: "outlands/trivia/house". */

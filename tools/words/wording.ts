@@ -7,7 +7,7 @@ export const marked = 'marked';
 
 const dotted = 'aäeëiïoöuüAÄEËIÏOÖUÜ';
 
-/** Changes a text where nobody but the reader reads it. */
+/** Changes only those parts of a text that players read, not its codes. */
 const outsideCodes = (text: string, change: (part: string) => string): string => {
   const codes = text.match(code) ?? [];
   return text.split(code).reduce((all, part, index) => all + change(part) + (codes[index] ?? ''), '');

@@ -36,13 +36,13 @@ const saidIn = (language: string): string[] =>
     .flatMap(table => Object.values(table).flatMap(text => Object.values(Object(text)).join('')));
 
 test('simplified Chinese sees where a word ends and the next one begins', () => {
-  // What somebody has written or holds is still 着, and their hands are no gamepads.
+  // Two mistakes of the converter: 著 in place of 着, and hands taken for a gamepad (手柄).
   expect(saidIn('zh_CN').filter(text => /著|[只双]手柄/.test(text))).toEqual([]);
 });
 
 test('where names are written in signs, nobody is left out', () => {
   const names = saidIn('zh_TW-alt').flatMap(text => text.replace(code, '').match(/[A-Z][a-z]+/g) ?? []);
-  // That is an old word for keeping somebody.
+  // Zorvane isn't a person, but an old word for keeping somebody.
   expect(names.filter(name => name !== 'Zorvane')).toEqual([]);
 });
 
@@ -83,9 +83,9 @@ export const scene = { door, cellar, lamp: { ask, more: ask(tell('A lamp.'), 'To
   expect(questions).toContain("const door = () => ask(tell('A door.'), 'Knock?')");
   expect(questions).toContain("{ ask: ask$english, more: ask$english(tell$english('A lamp.'), 'Touch it?') }");
   expect(questions).toContain('import { ask as ask$english } from "./lines?english";');
-  // What only stands beside them has a table of its own.
+  // `cellar` is only passed on, and has a table of its own.
   expect(questions).toContain('scene = { door, cellar, lamp');
-  // Who only repeats others speaks English where nothing else is said.
+  // `shout` only repeats others, so it is English when nothing in the module is translated.
   expect(questions).toContain('=> tell(...lines)');
   expect(borrow(source, {}, isText)).toContain('=> tell$english(...lines)');
 });

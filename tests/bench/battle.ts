@@ -9,14 +9,14 @@ import { image } from './rows';
 
 watchFlights();
 
-/** One of the bullets that keep flying through the box, another one following each that leaves. */
+/** Sends a bullet through the box, and the next one when it has left. */
 function fly(): void {
   if (!battler.active) return;
   const { position, vector } = pastBox(8);
   const speed = 2 + Math.random() * 2;
   const bullet = new KintarHitbox({
     anchor: 0,
-    // The heart looks at all of them, and as it stands still none does any harm.
+    // Blue bullets only hurt a heart that moves. This one stands still, so it checks all of them and takes no damage.
     metadata: { bullet: true, color: 'blue', damage: 1 },
     objects: [new KintarSprite({ anchor: 0, frames: [image], scale: 0.5 })],
     position,

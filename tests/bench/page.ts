@@ -40,7 +40,9 @@ window.measure = async () => {
   return results;
 };
 
-/** The two take turns. The quickest round of each counts: the one that nothing else on the machine delayed. */
+/**
+ * Measures the two in turns, and takes the quickest round of each: the one that nothing else on the machine delayed.
+ */
 async function compare(engine: Scene, bare: Scene): Promise<{ engine: Cost; bare: Cost }> {
   const best = { engine: { total: Infinity, page: Infinity }, bare: { total: Infinity, page: Infinity } };
   for (let round = 0; round < ROUNDS; round++) {
@@ -67,7 +69,7 @@ function run({ stage, tick }: Scene): Cost {
     tick();
     pixi.render({ container: stage });
     page += performance.now() - begin;
-    // Reading a pixel waits until all are drawn.
+    // Reading a pixel back waits until the GPU has drawn everything.
     gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
   }
   return { total: (performance.now() - start) / TICKS, page: page / TICKS };

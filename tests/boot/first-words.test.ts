@@ -5,7 +5,7 @@ afterAll(closeBrowser);
 
 const language = { [LANGUAGE]: '"default"' };
 
-// What a screen doesn't need for its first words never comes here, as on a very slow line.
+// Files that a screen doesn't need for its first words never arrive here, as on a very slow line.
 test.for<[who: string, store: Record<string, string>, needs: RegExp]>([
   ['a new player chooses a language', {}, /^(fKorrimono|asMenu)/],
   ['the legend is told', language, /^(f[A-Z]|avMythwright|asMenu|ieStory(\$info)?-)/],

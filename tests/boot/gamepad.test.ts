@@ -5,7 +5,7 @@ import { Traveler } from '../driver/traveler';
 
 let game: Game;
 
-// No other game finds the gamepad plugged in.
+// Closes the page, so that no later test finds the gamepad plugged in.
 afterEach(() => game.page.close());
 afterAll(closeBrowser);
 
@@ -27,7 +27,7 @@ function plugIn(count: number) {
   window.gameClock.key = (type, code) => {
     const pressed = type === 'keydown';
     const [axis, way] = leans[code] ?? [];
-    // No stick comes to rest quite in the middle.
+    // Real sticks never rest exactly in the middle.
     if (axis === undefined) buttons[places.indexOf(code)].pressed = pressed;
     else pad.axes[axis] = pressed ? way : 0.04;
   };

@@ -61,7 +61,7 @@ test('where no phone is assumed, names are typed, or put together with the gamep
   await game.press('ArrowRight', 'KeyZ', 'ArrowUp', 'ArrowRight', 'KeyZ');
   expect((await stored()).TIMELINES).toBe('[[0,"OlderB"]]');
 
-  // So is the child's name, in a language without a grid of letters.
+  // The child's name is typed in the same way, in a language without a grid of letters.
   await game.ask(({ languageControls }) => {
     languageControls.nameLetterMap = [];
   });

@@ -93,7 +93,7 @@ test('a restart that the held key has stopped by itself begins again when it is 
   await game.ticks(31);
   await stopped;
   const loaded = game.page.waitForEvent('load');
-  // The answer may go with the old page.
+  // The page may reload before it answers.
   await game.release('Escape').catch(() => {});
   await loaded;
 });

@@ -159,7 +159,7 @@ test('settings work at once and outlast a restart, for which the quit key is hel
   await game.ticks(15);
   await game.hold('Escape');
   const loaded = game.page.waitForEvent('load');
-  // The answer may go with the old page.
+  // The page may reload before it answers.
   await game.ticks(31).catch(() => {});
   await loaded;
   await game.start();

@@ -20,7 +20,7 @@ test('Osbrick walks a friend home, finds somebody under his sink, and shows his 
   await ode.walk({ trigger: ['brumewick', 'bonehouse'] });
   await game.until(({ game }) => game.room === 's_bonehouse' && game.movement);
 
-  // The gallery is lifted off the kitchen, and comes back.
+  // The gallery above the kitchen disappears while the player is in there, and comes back.
   const gallery = () => game.ask(({ instance }) => instance('main', 'bonetop')!.object.alpha.value);
   await ode.walk({ trigger: ['brumewick', 'kitchen'] });
   await game.hold('ArrowUp');

@@ -35,7 +35,7 @@ test('whoever has emptied the town can take what stands in the store, and what l
   await ode.free();
   await ode.examine('shop', 'hare', 'down', '420', '112');
   await game.until(({ atlas }) => atlas.target === 'shop');
-  /** Chooses a row of the menu, reads what is said to it, and gives the purse and the bag. */
+  /** Chooses a row of the menu, and gives the answer, the money and the contents of the bag. */
   const choose = async (row: number, ...keys: string[]) => {
     await game.press(...Array(row).fill('ArrowDown'), 'KeyZ', ...keys);
     await game.read();
@@ -52,12 +52,12 @@ test('whoever has emptied the town can take what stands in the store, and what l
   await game.press('KeyZ', 'ArrowUp');
   await game.read();
   expect(await choose(0, 'KeyZ', 'KeyZ')).toEqual(['...', 763, ['glove_x']]);
-  // Nobody is there to point out that the bag is full.
+  // The shopkeeper is gone, so the narrator has to say that the bag is full.
   await game.ask(({ SAVE }) => {
     for (let count = 0; count < 7; count++) SAVE.storage.inventory.add('berry');
   });
   expect((await choose(0, 'KeyZ'))[0]).toBe('* (Your bag is full.)');
-  // The numbers are those of the things themselves.
+  // The notes on the goods show the real numbers of the items.
   const note = () => game.ask(({ shopper }) => (shopper.value!.tooltip as () => string)());
   expect(await note()).toContain('(+3 AT)');
   await game.press('ArrowUp', 'ArrowUp');

@@ -9,7 +9,7 @@ test('whoever kills on the road is seen, and fewer people stand about from then 
   const game = await openRun({ n: { hp: 20, plot: at.tiles }, s: { name: 'Ode', room: 's_pacing' } });
   const ode = new Traveler(game, 'kill');
   await ode.free();
-  /** Kills somebody, and gives what is said then, and which of the rocks are still there. */
+  /** Kills an opponent, and gives what is said then, and which rocks are still there. */
   const kill = async () => {
     ode.lines.length = 0;
     await game.ask(({ battler, brumewickGroups, player }) => void battler.encounter(player, brumewickGroups.burlo));

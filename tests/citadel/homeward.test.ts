@@ -23,7 +23,7 @@ async function hear(room: string): Promise<string> {
 
 test('whoever walks home is called room by room, and met in the first one', async () => {
   game = await openRun({ n: { plot: at.archiveEnd, plot_date: evening.captainEnd } });
-  // The calls come in their order alone.
+  // The phone calls come in a fixed order, so the one for this room has to wait for the others.
   expect(await hear('s_start')).toBe('');
   expect(await hear('c_courtroom')).toContain('my list');
   expect(await hear('c_start')).toContain('sandwiches');

@@ -5,17 +5,17 @@ import { closeBrowser, openRun } from '../driver';
 afterAll(closeBrowser);
 
 interface Hearing {
-  /** What was done in this run, and how often those who killed, and those who didn't, have been heard in this slot. */
+  /** What the player has done in this run. `heard` counts the hearings of killers and of all others in this slot. */
   state: Record<string, number>;
   heard?: readonly [number, number];
-  /** Something that is said to this player alone, and what is remembered of it. */
+  /** A line that only this player hears, and what the save keeps of it. */
   words: RegExp;
   marks: object;
 }
 
 /** Walks down the long hall and hears him out. */
 async function hear({ heard = [0, 0], state }: Hearing) {
-  // Without a word on the gunner at the last gate, he has died there.
+  // Gallomere, the gunner at the last gate, counts as killed unless the save says that he was spared.
   const b = { oops: true, spared_gallomere: true };
   const game = await openRun({ b, n: { plot: at.kingWalks, ...state } });
   await game.ask(({ SAVE, teleport }, [meet1, meet2]) => {

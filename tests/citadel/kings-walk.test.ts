@@ -15,7 +15,7 @@ async function meetKing() {
   await game.release('ArrowRight');
   const isOver = () => game.ask(({ game }) => game.movement);
   while (!(await isOver())) {
-    // On the way his lines go on by themselves.
+    // While the music of the king's story plays, his lines go on by themselves.
     await game.until(
       ({ game, music, typer }) => game.movement || (typer.mode === 'idle' && !music.zorvane.instances.length),
       undefined,

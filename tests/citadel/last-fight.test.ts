@@ -23,7 +23,7 @@ test('when all friends are out, he is called, and comes the fifth time that a ha
   await game.press('ArrowLeft', 'KeyZ', 'KeyZ');
   await tamsel.read();
 
-  // By now there is one button left.
+  // Only one button is left by now. It holds out a hand, and the fifth one is taken.
   for (let hand = 0; hand < 5; hand++) {
     expect(await game.ask(({ SAVE }) => SAVE.flag.n.pacifist_marker)).toBe(trueEnding.last);
     await game.press('KeyZ', 'KeyZ');

@@ -15,7 +15,7 @@ test('whoever has beaten him, too, finds nobody at home, lies awake over a sente
         s: { name: 'Ode' },
       }),
       'DEDUZOREV:n:pacifist_marker': String(trueEnding.saving),
-      // Six blows have hit him.
+      // Tavrin has been hit six times.
       'DEDUZOREV:n:pacifist_marker_bully': String(beating.tavrin + 6),
     },
   });

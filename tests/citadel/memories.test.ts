@@ -84,7 +84,7 @@ test('the king is met where the lift ends, after nine rides with a walk between 
   };
   const floor = () => game.ask(({ ca_state }) => ca_state.floor);
   await ride();
-  // It doesn't go on from there.
+  // The lift doesn't go on before the player has got out once.
   await you.examine('citadel', 'ca_lift');
   await you.read();
   expect(await floor()).toBe(1);

@@ -4,10 +4,13 @@ import { closeBrowser, type Game, openGame, openRun } from '../driver';
 
 afterAll(closeBrowser);
 
-/** Walks on, reads on, says yes, and survives whatever is thrown, until the flower's finale has come so far: in a round, if there is one. */
+/**
+ * Plays until the flower's finale has reached a stage, or until its round has begun if the stage is one: walks on,
+ * reads on, says yes, and survives every attack.
+ */
 async function playTo(game: Game, stage: number) {
   await game.hold('ArrowUp');
-  // Nobody takes a quarter of an hour for one part of it.
+  // No part of the finale takes longer than a quarter of an hour.
   for (let seconds = 0; seconds < 900; seconds++) {
     await game.ticks(30);
     const now = await game.ask(({ atlas, battler, game, hyper, hypervisor, SAVE, typer }, goal) => {
@@ -15,7 +18,7 @@ async function playTo(game: Game, stage: number) {
       const { neutral_zimble_stage: stage } = SAVE.flag.n;
       const fights = game.movement && hyper.arena.group !== undefined;
       if (stage >= goal && (fights || Number.isInteger(goal))) return null;
-      // In a round time passes at once, in a box of toys the heart is at its other end.
+      // Ends each round at once, and puts the heart at the far end of each box of toys.
       if (fights) hypervisor.end?.confirm();
       else if (game.movement && SOUL.parent)
         for (const { x, y } of SOUL.parent.children) if (x > 670 && y > 110 && y < 160) SOUL.position.set(x, y);
@@ -41,15 +44,15 @@ test('whoever says yes to the king has to beat the flower, from wherever they le
     await playTo(game, stage);
     await game.reload(true);
     expect(await game.ask(({ SAVE }) => SAVE.flag.n.neutral_zimble_stage)).toBe(stage);
-    // Orvald stands there, too.
+    // The player mustn't appear where Orvald stands.
     if (stage === rewound.seized) expect(await game.ask(({ player }) => player.y)).toBeGreaterThan(40);
-    // A round goes on without anything that came before it, which would wait for a key.
+    // After loading, a round begins at once, without the talk before it, which would wait for a key.
     if (stage === round) await game.until(({ hyper }) => hyper.arena.group);
   }
   await playTo(game, rewound.over);
   expect(await game.ask(({ SAVE }) => [SAVE.data.n.hp, SAVE.data.n.plot_date])).toEqual([13, evening.captainEnd]);
   await game.until(({ game }) => game.room === 'c_exit' && game.text.includes('cup'));
-  // The room was out of sight all the while.
+  // The room is hidden during the finale, and has to be visible again.
   expect(await game.ask(({ renderer }) => renderer.layers.main.active)).toBe(true);
   expect(game.errors).toEqual([]);
   await game.close();

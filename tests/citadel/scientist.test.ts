@@ -18,10 +18,10 @@ test('at the end of the hall the scientist strikes, and one blow later Tavrin ha
   await game.until(({ SAVE }, plot) => SAVE.data.n.plot === plot, at.offer);
   await game.release('ArrowRight');
 
-  // Whoever stands still lives to see her.
+  // A player who stands still survives the first attack.
   await game.until(({ atlas }) => atlas.target === 'battlerAdvanced');
   expect(await game.ask(({ SAVE }) => SAVE.data.n.hp)).toBeGreaterThan(20);
-  // Not a second attack, though, unless they eat all the time.
+  // Nobody survives the second one without eating all the time, so the HP are kept full here.
   await game.ask(({ renderer, SAVE }) => {
     renderer.on('tick', () => {
       SAVE.data.n.hp = 84;

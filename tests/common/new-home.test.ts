@@ -41,7 +41,7 @@ async function runAt(key: string) {
   for (const code of ['KeyX', key]) await game.release(code);
 }
 
-/** All that the ghost's scenes borrow. */
+/** All that the scenes with the ghost change, and have to put back. */
 const stage = () =>
   game.ask(({ game, instance, player, renderer }) => ({
     things: [...renderer.layers.below.list, instance('main', 'plant1')!.object].map(({ alpha }) => alpha.value),
@@ -68,7 +68,7 @@ test('the other child talks until all is said, begins anew on the next visit, an
   for (const room of [2, 10]) await traveler.enter(`_frontier${room}`);
   expect(await talk('_veyra')).toHaveLength(5);
 
-  // The small bedroom needs pictures that the house lets go of.
+  // The small bedroom uses pictures that are unloaded when the player leaves the house.
   await game.ask(({ teleport }) => void teleport('_void', 'up', 140, 230));
   await traveler.free();
   expect(await talk('_veyra')).toHaveLength(5);
@@ -93,7 +93,7 @@ test('whoever says yes lies beside him as long as they like, and finds the room 
   await comeHome({ n: { lastmoop: 23 } }, 2, 4);
   await game.ticks(10);
   const before = await stage();
-  // No question is asked in the first of these talks, so whatever was answered last doesn't count.
+  // The first of these talks asks no question, so an answer left over from before mustn't count.
   await talk('_lastmoop');
   await talk('_lastmoop', 1);
   for (const [seconds, room] of [

@@ -197,7 +197,7 @@ test('what is seen can be looked into, and the player be dragged about', async (
   await game.page.mouse.down();
   await point(-200, 240);
   expect(await place()).toEqual({ x: x + 50, y: y + 20 });
-  // Outside the frame it counts as well, and what was held doesn't follow any more.
+  // Letting go of the mouse outside the frame counts, too: the player doesn't follow it any more.
   await game.page.mouse.move(480, 2);
   await game.page.mouse.up();
   const end = await place();

@@ -4,8 +4,8 @@ import type { Plugin } from 'vite';
 import { build, contentsOf, pathOf, root, serve } from '../../tools/bundle/bundle.ts';
 
 /**
- * The pages, and what journeys load into the running game: each by the address that its source has. Modules run in the
- * order in which these ask for them.
+ * What is bundled: the page, and the modules that journeys load into the running game, each under the address of its
+ * source. The game's modules run in the order in which these import them.
  */
 const entries = () => [
   'index.html',
@@ -20,13 +20,14 @@ const entries = () => [
 /** Serves the game in one piece. */
 export async function serveBundle(): Promise<Plugin> {
   const output = await build(entries(), '/', {
-    // So its modules run in their order and none of them twice. Only the words of other languages are fetched later.
+    // One file for all modules, so that they run in their order and none of them twice. Only translations are fetched
+    // later.
     codeSplitting: { groups: [{ name: 'game', test: id => !/^tests|\?words=/.test(pathOf(id)) }] },
     entryFileNames: ({ facadeModuleId }) => pathOf(facadeModuleId ?? '').replace('.html', '.js'),
   });
   const files = new Map(output.map(file => [`/${file.fileName}`, contentsOf(file)]));
   files.set('/', files.get('/index.html')!);
-  // Where the driver fills the browser's store before it opens the game.
+  // An empty page, on which the driver fills the browser's store before it opens the game.
   files.set('/store', '<!doctype html><link rel="icon" href="data:,">');
 
   return {
@@ -34,7 +35,7 @@ export async function serveBundle(): Promise<Plugin> {
     configureServer({ middlewares }) {
       middlewares.use(serve(files));
       middlewares.use(({ url = '' }, response, next) => {
-        // By itself it would bring all that it imports along once more.
+        // A source file that isn't in the bundle would load all modules that it imports a second time.
         if (/\.ts(\?|$)/.test(url)) response.writeHead(404).end();
         else next();
       });

@@ -4,7 +4,7 @@
   const SUBTICK = 1000 / 60;
   /** "Info", the mark of the frame that describes a sound file. */
   const INFO = 0x496e666f;
-  /** Samples a second: as few as the browser allows, enough to know the place. */
+  /** Sample rate of the silent sounds: as low as the browser allows, and enough to tell how far they have played. */
   const COARSE = 3000;
   let now = 0;
   let frames = new Map();
@@ -61,7 +61,7 @@
       for (const { fail } of files) fail(error);
     }
   }
-  /** The answer with a file that has arrived already, read as the game reads it. */
+  /** The response for a file that has arrived already, with only those members that the game reads. */
   const whole = bytes => ({
     ok: true,
     status: 200,
@@ -81,12 +81,13 @@
   count(Response.prototype, 'arrayBuffer', 'blob', 'json', 'text');
   count(HTMLImageElement.prototype, 'decode');
 
-  // Sound: nodes keep who feeds them, sources keep their place. Nothing is heard, but all that can be read is right.
+  // Stands in for the browser's audio. Nothing is heard, but nodes know what feeds them, and sources how far they have
+  // played.
   const contexts = new Set();
 
-  /** Silence as long as the file, whose first frame tells how many samples the others hold: decoding takes its time. */
+  /** Gives silence of the file's length, which its first frame tells: to decode it would take too long. */
   async function decode(bytes) {
-    // Of music the server only tells how many seconds it lasts.
+    // For music, the server only sends the length in seconds, as one number of eight bytes.
     if (bytes.byteLength === 8) return silence(new Float64Array(bytes)[0], 1);
     const view = new DataView(bytes);
     const at = [13, 21, 36].find(at => view.byteLength > at + 144 && view.getUint32(at) === INFO);

@@ -39,7 +39,7 @@ const PATIENCE = 120_000;
 let browser: Promise<Browser> | undefined;
 /** Games that run side by side share no store, so each page has a window of its own. */
 const windows = new Set<BrowserContext>();
-/** Pages of games that are over. Where one has run, the next starts in two thirds of the time. */
+/** Pages whose games are over. The next game starts there in two thirds of the time. */
 const free: Page[] = [];
 
 /**
@@ -67,7 +67,7 @@ export async function openPage(store: Record<string, string>): Promise<Page> {
 }
 
 async function newPage(phone?: GameOptions['phone']): Promise<Page> {
-  // Next to nothing is drawn here, which the GPU's stand-in would take longest for.
+  // Tests hardly draw anything, and most of that time would go into compositing without a real GPU.
   const args = [...chromiumFlags, '--disable-gpu-compositing'];
   if (browser && !(await browser).isConnected()) browser = undefined;
   browser ??= chromium.launch({ executablePath: findChromium(), args });
@@ -117,7 +117,7 @@ export async function closeBrowser() {
 const call = (fn: (...args: never[]) => unknown, arg: unknown) => `(${fn})(game, ${JSON.stringify(arg)})`;
 
 export class Game {
-  /** The last line of which a film has a picture. */
+  /** The last line of text that has a picture in the film. */
   #filmed = '';
   /** What the page wrote to its console, and what went wrong in it. */
   readonly lines: string[] = [];
@@ -138,7 +138,7 @@ export class Game {
     });
     page.on('pageerror', error => this.errors.push(error.stack ?? error.message));
     page.on('dialog', box => {
-      // Asked before a page is left with something unsaved.
+      // The browser asks this before it leaves a page with unsaved changes.
       if (box.type() === 'beforeunload') return box.accept();
       const answer = this.answers.shift();
       return answer === undefined ? box.dismiss() : box.accept(answer);
@@ -153,9 +153,9 @@ export class Game {
   /** Lets the game start, until it runs or shows a screen on which the player has to choose something. */
   async start() {
     await this.draw(false);
-    // A busy browser takes seconds for what game time, with nothing to do yet, runs past in a moment.
+    // Counted in real time: a busy browser needs seconds to load the game, in which game time runs past in a moment.
     const limit = Date.now() + PATIENCE;
-    // The touch stick is always there, and an early error opens a canvas of its own.
+    // Leaves out the canvases of the touch stick, which is always there, and of the panel that an early error opens.
     const isThere = ({ game, panel }: ModdingInterface) =>
       game.active || document.querySelectorAll('canvas:not(#joystick *)').length > Number(panel.active);
     while ((await this.within(1, isThere)) === undefined)
@@ -166,7 +166,7 @@ export class Game {
   /** Has the game load itself anew, as it does after an import or at its end; `fast` leaves out the title. */
   async reload(fast = false) {
     const loaded = this.page.waitForEvent('load');
-    // The answer may go with the old page.
+    // The page may reload before it answers.
     await this.ask(({ reload }, fast) => reload(fast), fast).catch(() => {});
     await loaded;
     await this.start();
@@ -238,12 +238,12 @@ export class Game {
     });
     if (line === '' || line === this.#filmed) return;
     this.#filmed = line;
-    // By then, whoever was on the way has nearly always arrived.
+    // After a second, figures that were walking have nearly always arrived.
     await this.ticks(30);
     await this.picture(nextFrame());
   }
 
-  /** Time passes several times as fast while nothing is drawn. */
+  /** Switches drawing on or off. Without it, time passes several times as fast. */
   private draw(drawing: boolean) {
     return this.ask(({ KintarRenderer }, on) => void (KintarRenderer.drawing = on), drawing);
   }

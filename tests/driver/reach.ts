@@ -1,10 +1,10 @@
 /** How far a box reaches left, up, right and down from where the player stands. */
 export type Sides = readonly [left: number, up: number, right: number, down: number];
 
-/** What the player runs into things with. */
+/** The box around the player's feet, with which they run into things. */
 export const feet: Sides = [10, 3, 10, 0];
 
-/** What they can touch, by the side that they face. */
+/** The box in which the player can use things, by the side that they face. */
 export const hands = {
   up: [2.5, 20, 2.5, 0],
   down: [2.5, 0, 2.5, 20],

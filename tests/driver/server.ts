@@ -31,8 +31,8 @@ export async function setup(project: TestProject) {
 export const teardown = () => server.close();
 
 /**
- * Of a piece of music journeys only get the seconds, which its timetable tells: nothing is heard, and composing it would
- * take longer than playing through the room that it belongs to.
+ * For music, journeys only get the length in seconds, from the timetable: nothing is heard, and composing a piece would
+ * take longer than playing through its room.
  */
 function lengthOf(path: string): Buffer | undefined {
   const [, key] = /^\/files\/(am\w+)-/.exec(path) ?? [];
@@ -41,14 +41,14 @@ function lengthOf(path: string): Buffer | undefined {
   return Buffer.from(Float64Array.of(seconds + spare).buffer);
 }
 
-/** Gives many of the game's files in one answer, one after the other. Their names tell their state, so they stay as they are. */
+/** Sends many of the game's files in one answer. They can be kept, since a file that changes gets another name. */
 function servePacks(): Plugin {
   const files = new Map<string, Buffer>();
   async function load(path: string): Promise<Buffer | undefined> {
     const known = files.get(path) ?? lengthOf(path);
     if (known) return known;
     const get = () => fetch(new URL(path, server.resolvedUrls!.local[0]));
-    // The server may close a connection at the moment in which it is used again.
+    // Tries twice, since the server may close a connection at the moment in which it is used again.
     const response = await get().catch(get);
     if (!response.ok) return undefined;
     const file = Buffer.from(await response.arrayBuffer());

@@ -14,19 +14,19 @@ interface Place {
 
 export type Intent = 'spare' | 'bully' | 'kill';
 
-/** Whoever has waited so many seconds for something to happen tries a jump and the button. */
+/** After so many seconds in which nothing has happened, the traveler presses up and the button. */
 const PATIENCE = 20;
 
 /** Plays the game as somebody would who knows the way: walks, reads on, and answers. */
 export class Traveler {
   /** All that has been read, for tests and people to look at. */
   readonly lines: string[] = [];
-  /** How those are met who take more than patience, by the names of the opponents. */
+  /** How to fight opponents for whom `fight` isn't enough, by their names. */
   tactics: Readonly<Record<string, (you: Traveler) => Promise<unknown>>> = {};
 
   constructor(
     readonly game: Game,
-    /** How fights end that aren't looked for. */
+    /** How fights end that come up on the way. */
     public intent: Intent = 'spare',
     /** Called for every line before it is read on. */
     public onLine: (line: string) => unknown = () => {},
@@ -57,7 +57,7 @@ export class Traveler {
     return this.#inPage('canReach', goal);
   }
 
-  /** Through which room the shortest way to another one leads first. */
+  /** The next room on the shortest way to another one. */
   nextRoom(room: string): Promise<string> {
     return this.#inPage('nextRoom', room);
   }
@@ -100,14 +100,14 @@ export class Traveler {
     await this.#look();
   }
 
-  /** Whatever begins in a room begins with the first steps. */
+  /** Scenes of a room begin with the first ticks in it: plays through them. */
   async #look(): Promise<void> {
     await this.meet();
     await this.game.ticks(3);
     await this.meet();
   }
 
-  /** Hears out a scene that brings the player there. */
+  /** Plays through a scene until it has brought the player to a room. */
   async arrive(room: string): Promise<void> {
     for (;;) {
       await this.game.until(
@@ -120,7 +120,10 @@ export class Traveler {
     await this.#look();
   }
 
-  /** Walks there, and deals with whoever comes in between. What they leave no way to has been dealt with as well. */
+  /**
+   * Walks to the goal, and deals with whoever comes in between. If there is no way left after that, the scene has taken
+   * care of the goal.
+   */
   async reach(goal: Goal): Promise<void> {
     if (await this.walk(goal)) return;
     for (let attempt = 0; attempt < 10; attempt++) {
@@ -142,13 +145,13 @@ export class Traveler {
     await this.meet(...answers);
   }
 
-  /** Examines a thing or talks to somebody, by what the room calls for then. */
+  /** Examines a thing or talks to somebody, given the script and arguments that the room calls for it. */
   async examine(...interact: string[]): Promise<void> {
     await this.reach({ interact });
     await this.game.press('KeyZ');
   }
 
-  /** Does so, and reads what comes of it, with an answer for each question. */
+  /** Examines something and reads what is said, with an answer for each question. */
   async ask(interact: string[], ...answers: number[]): Promise<void> {
     await this.examine(...interact);
     await this.read(...answers);
@@ -180,7 +183,7 @@ export class Traveler {
       const hasHappened = await this.game.within(PATIENCE, ({ atlas, battler, game, typer }) => {
         const { typers } = battler.multitext;
         for (const speaker of [typer, ...typers]) speaker.skip();
-        // No key goes on with it, and a line that goes on by itself has been skimmed.
+        // While no menu is open, no key reads on; and skimming stops lines that go on by themselves.
         if (atlas.target === null && typer.mode === 'idle') typer.read();
         if (atlas.target === 'dialoguerBase') return typers.every(({ mode }) => mode === 'idle');
         return (
@@ -214,7 +217,7 @@ export class Traveler {
     throw new Error(`Nothing happens any more: ${JSON.stringify(await this.place())}`);
   }
 
-  /** Takes one turn after the other until the fight is over. None of them is the player's last. */
+  /** Takes turns until the fight is over. The player can't lose it, since their HP are infinite meanwhile. */
   async takeTurns(play: (turn: number) => unknown): Promise<void> {
     const hp = await this.game.ask(({ SAVE }) => SAVE.data.n.hp);
     await this.read();
@@ -227,21 +230,21 @@ export class Traveler {
       await this.read();
     }
     await this.game.ask(({ SAVE }, hp) => {
-      // What has no end gets lost on the way into the page.
+      // JSON has no `Infinity`, so it arrives here as null.
       SAVE.data.n.hp = hp ?? Infinity;
     }, hp);
   }
 
   /**
-   * Fights to the end. Whoever stands there has been brought to the point at which they can be spared, threatened away or
-   * struck down. Those who make a scene of it have to be waited out.
+   * Fights to the end. Opponents are made ready to be spared, threatened away or struck down at once, except for those
+   * who make a scene of it (`dramatic`): they have to be waited out.
    */
   fight(intent = this.intent): Promise<void> {
     return this.takeTurns(async () => {
       await this.game.ask(({ battler }, intent) => {
         for (const entry of battler.alive) {
           if (entry.opponent.dramatic && intent !== 'kill') continue;
-          // Some can't be frightened.
+          // Opponents that can't be bullied are spared instead.
           const willing = intent === 'spare' || (intent === 'bully' && !entry.opponent.bullyable);
           Object.assign(entry, willing ? { sparable: true } : { hp: 1 });
         }
@@ -252,7 +255,7 @@ export class Traveler {
 
   /** Chooses an act by its place in the list. */
   async act(place = 0): Promise<void> {
-    // They stand in two columns.
+    // The acts stand in two columns.
     const down = Array(Math.floor(place / 2)).fill('ArrowDown');
     await this.choose('act', 'KeyZ', ...(place % 2 ? ['ArrowRight'] : []), ...down, 'KeyZ');
     await this.read();

@@ -8,7 +8,7 @@ import { feet, hands, type Sides } from './reach';
 
 watchBullets();
 
-/** Where to: a place, or the script whose box the player has to step on or to touch. */
+/** A place, or the script whose box the player has to step on (`trigger`) or to touch (`interact`). */
 export interface Goal {
   place?: { x: number; y: number };
   trigger?: string[];
@@ -29,7 +29,7 @@ const steps = [
 const boxes = (suits: (box: KintarHitbox) => boolean): KintarHitbox[] =>
   (['below', 'main'] as const).flatMap(layer => renderer.calculate(layer, suits));
 
-/** Whether the box that reaches so far from a place has a part in common with another, which may stand askew. */
+/** Whether the box around a place, given by its sides, overlaps a hitbox, which may be rotated. */
 function touches([left, up, right, down]: Sides, x: number, y: number, { polygon, region: [min, max] }: KintarHitbox) {
   if (x - left >= max.x || x + right <= min.x || y - up >= max.y || y + down <= min.y) return false;
   const corners = [new Vector(-left, -up), new Vector(right, -up), new Vector(right, down), new Vector(-left, down)];
@@ -50,7 +50,7 @@ function findWay({ interact, place, trigger }: Goal): Way | undefined {
       (trigger && metadata.trigger && calls(trigger)(box)) || (interact && metadata.interact && calls(interact)(box)),
     );
   });
-  // Doors on the way would lead elsewhere.
+  // Doors on the way would lead to other rooms.
   const doors = boxes(box => Boolean(box.metadata.trigger) && box.metadata.name === 'teleport' && !goals.includes(box));
   const isFree = (x: number, y: number) =>
     !walls.some(box => touches(feet, x, y, box)) && !doors.some(box => touches(feet, x, y, box));
@@ -61,7 +61,7 @@ function findWay({ interact, place, trigger }: Goal): Way | undefined {
     return flight && touches(feet, x, y, flight) ? Number(flight.metadata.args![1]) : 0;
   };
   const pylons = [...instances('main', 'pylon')].map(({ object }) => object.position);
-  /** Whether whoever has come there that way pushes a pylon. */
+  /** Whether a step to this place, facing that way, pushes a pylon. */
   const pushes = (x: number, y: number, face: keyof typeof hands) =>
     pylons.some(pylon => {
       const [right, down] = [x - pylon.x, y - pylon.y];
@@ -69,10 +69,10 @@ function findWay({ interact, place, trigger }: Goal): Way | undefined {
       return face === (right < 0 ? 'right' : 'left') && down > -16 && down < 0 && Math.abs(right) < 20;
     });
   const things = boxes(({ metadata }) => metadata.interact === true && typeof metadata.name === 'string');
-  /** Of things side by side the player examines the one straight ahead. */
+  /** Whether a thing isn't straight ahead: of things side by side, the player examines the one that is. */
   const isBeside = (face: keyof typeof hands, x: number, y: number, { region: [min, max] }: KintarHitbox) =>
     face === 'up' || face === 'down' ? x < min.x || x >= max.x : y < min.y || y >= max.y;
-  /** Whatever lies underfoot would answer first. */
+  /** Whether the player stands on a thing, which would be examined before any other. */
   const isOn = (x: number, y: number, { region: [min, max] }: KintarHitbox) =>
     x >= min.x && x < max.x && y >= min.y && y < max.y;
   const facing = (x: number, y: number) =>
@@ -80,7 +80,7 @@ function findWay({ interact, place, trigger }: Goal): Way | undefined {
       const box = goals.find(goal => touches(hands[face], x, y, goal));
       if (box && things.some(thing => !goals.includes(thing) && isOn(x, y, thing))) return undefined;
       if (!box || !isBeside(face, x, y, box)) return box;
-      // Turning there takes a step.
+      // Turning towards the thing moves the player one step.
       const [ahead, on] = [x + dx * STRIDE, y + dy * STRIDE];
       return things.every(thing => thing === box || !touches(hands[face], ahead, on, thing));
     });
@@ -141,7 +141,7 @@ export const canReach = (goal: Goal): boolean => findWay(goal) !== undefined;
 
 const isFree = () => game.movement && atlas.target === null && !battler.active;
 
-/** Walks until the player is there, or something happens on the way, or there is none. */
+/** Walks until the player has arrived, something happens on the way, or there is no way. */
 export async function walk(goal: Goal): Promise<'arrived' | 'interrupted' | 'blocked'> {
   const { room } = game;
   let last = '';
@@ -150,12 +150,12 @@ export async function walk(goal: Goal): Promise<'arrived' | 'interrupted' | 'blo
     if (!way) return 'blocked';
     if (way.length === 0) return 'arrived';
     const here = String([player.x, player.y]);
-    // Beside stairs there are corners that only count for whoever stands in them: a few steps in any other way lead out.
+    // Some corners beside stairs only hold a player who stands in them: a few steps in another direction lead out.
     if (here === last) way.unshift([steps[attempt % 4][0], 6]);
     last = here;
     for (const [code, strides] of way) {
       const isOver = () => !isFree() || game.room !== room;
-      // Whoever runs walks the last strides, so as not to run past.
+      // A running player walks the last strides, so as not to run past the goal.
       const { speed } = player.metadata;
       const pace = Math.max(Math.round(speed), 1);
       window.gameClock.key('keydown', code);

@@ -21,7 +21,7 @@ test('light is led from pylon to pylon until it ends on its mark, and stays ther
   await you.free();
   expect(await game.ask(({ SAVE }) => SAVE.data.n.plot)).toBe(at.firstBeams);
 
-  // Whoever comes back finds them where they were.
+  // After loading, the pylons stand where they were.
   await game.ask(({ saver }) => saver.save());
   await game.reload(true);
   expect(await game.ask(({ instance }) => instance('main', 'f_puzzlepylon2D')!.object.position.value())).toEqual({

@@ -105,7 +105,7 @@ test.each([
   expect(await game.ask(({ game }) => game.menu)).toBe(false);
   const end = { plot: at.captain, state_foundry_nereth: outcome.foundry_nereth.killed };
   await game.ask(({ SAVE, events, groups, renderer, ulneth }, end) => {
-    // In place of her whole fight, which she doesn't come back from.
+    // Ends Nereth's fight at once, as if she had been killed in it.
     groups.nereth.init = () => {
       Object.assign(SAVE.data.n, end);
       renderer.detach('main', ulneth);

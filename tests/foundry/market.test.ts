@@ -45,7 +45,7 @@ test('the Yibbie raises the offer twice, gives up, buys all the same, and goes t
   await game.hold('ArrowUp');
   await game.until(({ atlas }) => atlas.target === 'shop');
   await game.release('ArrowUp');
-  /** Reads on until a menu is open, and gives it with the price that it asks. */
+  /** Reads on until a menu is open, and gives its name and the price that it asks. */
   const listen = async () => {
     for (;;) {
       const { menu, price } = await game.ask(({ atlas, shopper }) => {

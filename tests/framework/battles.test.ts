@@ -85,7 +85,7 @@ test('a lost fight leads back to the last save, when the voice has been heard', 
   });
   await game.ask(({ battler }) => battler.damage(99));
   while (!restarted) {
-    // The old page may go in the midst of it.
+    // The page may reload before it answers.
     await game.press('KeyZ').catch(() => {});
     await game.ticks(30).catch(() => {});
   }

@@ -11,9 +11,9 @@ afterAll(closeBrowser);
 interface Scene {
   room: string;
   run: { b?: object; plot: number };
-  /** Where it begins. */
+  /** What the player has to reach or touch for the scene to begin. */
   goal: Goal;
-  /** The words at which it fails. */
+  /** The text at which the scene is made to fail. */
   words: [tree: string, entry: string];
   /** The nearest save point, if it isn't in the same room. */
   point?: string;

@@ -65,7 +65,7 @@ test('things are worn, used, put away and dropped', async () => {
   await game.press('KeyZ');
   expect(await state()).toMatchObject({ bag: ['cup', 'spacesuit', 'cup'], menu: null, walks: true });
 
-  // A scene follows the use and is over at once.
+  // Using the item starts a scene, which is over at once.
   await game.ask(({ events, game, sidebarrer }) => {
     events.on('use', async () => {
       sidebarrer.use_movement = false;

@@ -5,7 +5,7 @@ import type { Box, RoomObject, RoomRecord, ScriptBox } from '../../src/framework
 import { feet, hands, type Sides } from '../driver/reach';
 import { keyOf } from '../fixtures/test-rooms';
 
-// Walks through the rooms on their records alone, as the player does, to whatever can be examined.
+// Checks by the room files alone that the player can walk to everything that can be examined.
 
 const files = import.meta.glob<RoomRecord>(
   '../../src/content/{outlands,brumewick,foundry,halcyra,citadel}/rooms/*.json',
@@ -18,15 +18,15 @@ const rooms = Object.fromEntries(Object.entries(files).map(([path, record]) => [
 
 type Place = readonly [x: number, y: number];
 
-/** Where a scene sets the player down whose script a threshold calls. */
+/** Doors that run a script: the room and place to which it takes the player. */
 const scenes: Readonly<Record<string, readonly [room: string, x: number, y: number]>> = {
   ...Object.fromEntries(Object.entries(doors).map(([script, [room, , x, y]]) => [script, [room, x, y]])),
-  // These corridors begin anew until their number is right.
+  // Both corridors lead back to their own beginning until their puzzle is solved.
   'halcyra p1teleport': ['a_puzzle1', 160, 490],
   'halcyra p2teleport': ['a_puzzle2', 1000, 240],
 };
 
-/** What scenes take out of the way, by their tags. */
+/** Tags of obstacles that scenes remove. */
 const gates = [
   'barricade1',
   'barricade2',
@@ -56,10 +56,10 @@ const gates = [
   'w_puzzle1_pylon',
   'w_puzzle3_pylon',
 ];
-/** Before the taxi comes, its place is shut. */
+/** Tags of barriers that only stand there until the river taxi has come. */
 const absent = ['riverboi_x'];
 
-/** Where else a machine, a bird or a solved puzzle takes the player. */
+/** A second place in a room, to which a machine, a bird or a solved puzzle takes the player. */
 const lifts: Readonly<Record<string, Place>> = {
   a_puzzle1: [500, 490],
   a_puzzle2: [380, 240],
@@ -90,7 +90,7 @@ const padsOf = (room: string): Place[] =>
     .filter(({ tags }) => tags?.includes('a_launchpad'))
     .map(({ position: { x = 0, y = 0 } = {} }) => [x, y + 5]);
 
-/** Where a scene or the lift carries the player who has found no way there. */
+/** Places to which no door leads: a scene or the lift takes the player there. */
 const cells: Readonly<Record<string, Place>> = {
   a_core_entry1: [60, 530],
   a_core_exit2: [580, 90],
@@ -115,7 +115,7 @@ const cells: Readonly<Record<string, Place>> = {
   s_capture: [182, 92],
 };
 
-/** The places of a room, a pixel apart, by their number. */
+/** Numbers all places of a room, a pixel apart, so that sets can hold them. */
 const grid = { left: 200, top: 200, width: 2300, height: 1700 };
 const numberOf = ([x, y]: Place) => (Math.round(y) + grid.top) * grid.width + Math.round(x) + grid.left;
 
@@ -137,7 +137,7 @@ function* around(shape: Polygon, [left, up, right, down]: Sides) {
     }
 }
 
-/** Where a corner is cut off. That counts only for those who stand in it. */
+/** The places in cut corners. Such a corner only holds a player who stands in it. */
 function* corners(room: string) {
   const marks = objectsOf(room).find(({ tags }) => tags?.includes('cornerbarrier'));
   const { x: left = 0, y: top = 0 } = marks?.position ?? {};
@@ -152,7 +152,7 @@ function* corners(room: string) {
   }
 }
 
-/** All places to which the player gets from one of them. */
+/** All places of a room to which the player can walk from a given one. */
 function walk(room: string, from: Place, gone = gates): Set<number> {
   const walls = new Uint8Array(grid.width * grid.height);
   for (const { shape } of boxesOf(room, 'barriers', [...gone, ...absent]))

@@ -5,7 +5,7 @@ import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
 
-/** Walks on until the corridor has gone round so often, or somebody stops the player. */
+/** Walks on until the corridor has led back into itself so many times, or somebody stops the player. */
 async function goRound(game: Game, way: 'Left' | 'Up', rounds: number) {
   await game.hold(`Arrow${way}`);
   await game.until(({ game, halcyraStates }, rounds) => {

@@ -34,7 +34,7 @@ async function walkRight(): Promise<void> {
   await game.release('ArrowRight');
 }
 
-/** Uses what stands above that place. */
+/** Puts the player at a place, and uses the thing above it. */
 async function use(x: number, y: number): Promise<void> {
   const place = { x, y };
   await game.ask(({ player }, { x, y }) => Object.assign(player, { face: 'up' }).position.set(x, y), place);
@@ -97,7 +97,7 @@ test('for a killer there is a telephone', async () => {
   await enterKitchen({ bad_lizard: judged.killer, kills: 80, kills_wastelands: 16 }, killer);
   await walkRight();
   await hearOut(isFree);
-  // Across the gap, as the pads would carry them.
+  // Puts the player across the gap, as the jet pads would.
   await game.ask(({ player }) => void player.position.set(890, 220));
   await game.until(({ game }) => !game.movement);
   await hearOut(isFree);

@@ -13,7 +13,7 @@ test('the last show takes off, and afterwards the scientist walks the player to 
   await you.walk({ place: { x: 160, y: 180 } });
   await you.read();
   expect(await game.ask(({ battler, SAVE }) => [battler.active, SAVE.data.n.plot])).toEqual([true, at.lastShow]);
-  // How the audience decides is a matter of the fight.
+  // Ends the fight at once: how the audience votes isn't tested here.
   await game.ask(({ events }) => void events.fire('exit'));
   await you.read();
   await you.enter('a_core_exit2');

@@ -31,7 +31,7 @@ const prices: [words: string, ticks: number][] = [
 
 test('who hesitates wins nothing, who listens wins rockets, and who says too much has no doll', async () => {
   game = await openRun({ n: { hp: 20, plot: at.secondCorridorEnd }, s: { name: 'Ode', room: 'a_puzzle2' } });
-  // Who turns back before the stage is still waited for.
+  // The show still waits for a player who turns back before the stage.
   await enterStudio();
   await game.ask(({ teleport, world }) => void teleport('a_puzzle2', 'up', 60, 480, world));
   await game.until(({ game }) => game.room === 'a_puzzle2' && game.movement);
@@ -67,7 +67,7 @@ test('who hesitates wins nothing, who listens wins rockets, and who says too muc
   expect(result).toEqual({
     isFree: true,
     items: ['qox_fireworks'],
-    // By 80, 32 and 75, which is how fast the dial turns.
+    // The three prices were off by 80, 32 and 75. That depends on how fast the dial turns.
     missed: 187,
     plot: at.priceShowEnd,
     won: [false, true, false, false],

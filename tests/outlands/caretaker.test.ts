@@ -54,7 +54,7 @@ test('the bedroom has its tune twice, in time, and the lamp chooses', async () =
   const [day, night] = await tunes();
   expect([day.heard, night.heard]).toEqual([0, 1]);
   expect(night.at).toBeCloseTo(day.at, 1);
-  // Before one has faded, back again.
+  // Uses the lamp again before the first tune has faded out.
   await game.press('KeyZ', 'KeyZ', 'KeyZ');
   await game.ticks(10);
   expect((await tunes()).map(({ heard }) => heard)).toEqual([1, 0]);

@@ -10,7 +10,7 @@ afterAll(closeBrowser);
 
 interface Way {
   intent: Intent;
-  /** What the run and the slot keep of it. */
+  /** What the save of the run and that of the slot keep of it. */
   kept: { kills: number; morvena: number; remembered: number };
   /** The rooms in which each tune is heard. */
   score?: Record<string, string>;

@@ -11,7 +11,7 @@ async function comeBack(n: object, room: string): Promise<Traveler> {
   return new Traveler(await openRun({ n: { hp: 20, ...n }, s: { name: 'Ode', room } }));
 }
 
-/** Walks up to the flower, and tells by their keys which words are said at first, and how far it is with the player then. */
+/** Walks up to the flower, and gives the keys of its first words and the progress that it has made with the player. */
 async function meetFlower(ode: Traveler) {
   const { game } = ode;
   await ode.walk({ trigger: ['teleport', 'w_zimble'] });
@@ -98,7 +98,7 @@ test.concurrent('whoever is out three times is asked whether it is a game, and h
   await game.close();
 });
 
-/** What the player does in a room, wherever it was broken off. */
+/** How to finish the lesson of each room, wherever it was broken off. */
 const lessons = {
   async w_tutorial(ode: Traveler) {
     for (const y of [174, 254, 334]) await ode.reach({ place: { x: 210, y } });

@@ -2,7 +2,7 @@
 import type { Traveler } from '../driver/traveler';
 import { push } from './foundry';
 
-/** Steps through the ring of a hall. */
+/** Steps through the ring in a hall, into its memory. */
 async function remember(you: Traveler, memory: number, x: number, y: number): Promise<void> {
   const hall = `c_archive_path${memory}`;
   if ((await you.place()).room !== hall) await you.enter(hall);
@@ -111,7 +111,7 @@ async function meetMusician(you: Traveler): Promise<void> {
   await face(you, 'cf2_battle');
 }
 
-/** Rides up, and walks to where the lift waits again. */
+/** Rides the lift again and again, up to the ninth floor. */
 async function rideUp(you: Traveler): Promise<void> {
   const { game } = you;
   for (;;) {
@@ -136,7 +136,7 @@ async function meetKingAgain(you: Traveler): Promise<void> {
   await you.meet();
 }
 
-/** The last one is a night that one only listens to. Then there is a way out. */
+/** In the last memory, a night, the player only listens. After that the archive has a way out. */
 export async function wakeUp(you: Traveler): Promise<void> {
   await remember(you, 6, 60, 220);
   await you.enter('c_archive_exit');

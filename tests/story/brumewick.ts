@@ -5,7 +5,7 @@ import type { Game } from '../driver';
 import type { Traveler } from '../driver/traveler';
 import { hunt } from './hunt';
 
-/** Past all whom Osbrick has asked to keep the road. */
+/** Walks past the guards whom Osbrick has posted along the road. */
 async function meetGuards(you: Traveler): Promise<void> {
   await you.enter('s_human');
   await you.goTo([200, 120]);
@@ -18,7 +18,7 @@ async function meetGuards(you: Traveler): Promise<void> {
   await you.enter('s_spaghetti');
 }
 
-/** Uses towers, whose light takes a moment. */
+/** Uses the towers of a puzzle one after another, and waits for their light. */
 export async function touch(you: Traveler, board: 'puzzlechip' | 'puzzle3', ...towers: string[]): Promise<void> {
   for (const tower of towers) await you.examine('brumewick', board, tower);
   await you.free();
@@ -26,7 +26,10 @@ export async function touch(you: Traveler, board: 'puzzlechip' | 'puzzle3', ...t
   await you.read();
 }
 
-/** Follows the wire of the first board and the one of the second, which leads behind a tree, and sees the machine. */
+/**
+ * Solves the first two boards by their wires, the second of which leads to a switch behind a tree, and goes on past the
+ * machine.
+ */
 async function followWires(you: Traveler): Promise<void> {
   await you.enter('s_bros');
   await you.goTo([240, 200]);
@@ -68,7 +71,7 @@ async function meetOsbrick(you: Traveler): Promise<void> {
   }
 }
 
-/** Reads on, answering each question with the next number, until the heart may look for something or all is over. */
+/** Reads on, answering each question with the next number, until the player can move. */
 export async function follow({ game, onLine }: Traveler, ...answers: number[]): Promise<string[]> {
   const lines: string[] = [];
   for (;;) {

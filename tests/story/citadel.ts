@@ -3,7 +3,7 @@
 import { at, rewound } from '#game/story';
 import type { Traveler } from '../driver/traveler';
 
-/** The king walks with whoever he needn't be afraid of. Others look for the switches in his house. */
+/** Walks through the city with the king. He avoids killers, who look for the switches in his house. */
 export async function meetKing(you: Traveler): Promise<void> {
   if (you.intent === 'kill') {
     await you.goTo([720, 200], [920, 200]);
@@ -35,7 +35,7 @@ export async function openThrone(you: Traveler): Promise<void> {
 /** What the player sees and can do in the flower's finale. */
 const look = ({ game }: Traveler) =>
   game.ask(({ atlas, battler, game, hyper, SAVE, typer }) => {
-    // Each round gives a new heart, and the sun breaks one of any strength.
+    // Each round starts with new HP, and the sun kills at any number of them.
     if (hyper.arena.group) {
       SAVE.data.n.hp = Infinity;
       battler.invulnerable = 99;
@@ -45,14 +45,14 @@ const look = ({ game }: Traveler) =>
       reads: isIdle && typer.autonext === 0 && game.text !== '',
       fights: game.movement && hyper.arena.group !== undefined,
       hasHeart: game.movement && Boolean(battler.SOUL.parent),
-      /** There are lines that carry the heart up into the sun. */
+      /** Whether there are lines that carry the heart up into the sun. */
       rises: battler.SOUL.metadata.color === 'purple' && battler.line.pos.y < battler.box.size.y / 2,
       stage: SAVE.flag.n.neutral_zimble_stage,
       text: game.text,
     };
   });
 
-/** Stays with the king, and outlasts the flower: with one thumb that goes round in circles and one that reads on. */
+/** Stays with the king, and survives the flower's finale by holding the arrows in turn and reading on. */
 export async function outlastFlower(you: Traveler): Promise<void> {
   const { game } = you;
   await openThrone(you);

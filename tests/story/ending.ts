@@ -4,7 +4,9 @@ import type { Traveler } from '../driver/traveler';
 import { openThrone, outlastFlower } from './citadel';
 import { ride } from './halcyra';
 
-/** Strikes the field until all friends have come, and calls them back when they have been taken. */
+/**
+ * Plays the last fight: strikes the field until all friends have come, and calls them back when they have been taken.
+ */
 export async function callFriends(you: Traveler): Promise<void> {
   const { game } = you;
   await you.enter('c_road3');
@@ -19,13 +21,13 @@ export async function callFriends(you: Traveler): Promise<void> {
     else if (left > 1) await you.act(turn % 2 ? 3 : 2);
     else if (stage < trueEnding.last) await you.choose('mercy', 'KeyZ');
     else {
-      // By now there is one button left, and the other child takes the fifth hand that is held out.
+      // Only one button is left by now. It holds out a hand, and Tavrin takes the fifth one.
       await game.press('KeyZ', 'KeyZ');
     }
   });
 }
 
-/** To where it began, since somebody waits there. */
+/** Goes back to the room in which the story began, since Tavrin waits there. */
 export async function fetchTavrin(you: Traveler): Promise<void> {
   await you.enter('c_start');
   await ride(you, 'a_citadelevator');
@@ -48,7 +50,7 @@ async function sail(you: Traveler): Promise<void> {
   await you.read();
 }
 
-/** All of the way once more, with somebody who hasn't seen it for a hundred years. */
+/** Walks through all areas once more, with Tavrin, who hasn't seen them for a hundred years. */
 export async function walkHome(you: Traveler): Promise<void> {
   await you.enter('w_exit');
   await you.reach({ trigger: ['outlands', 'exit'] });
@@ -74,7 +76,7 @@ export async function readToTheEnd({ game }: Traveler): Promise<void> {
   const loaded = game.page.waitForEvent('load').then(() => {
     isOver = true;
   });
-  // The old page may go in the middle of a question.
+  // The page may reload before it answers.
   const unless = (step: Promise<unknown>) => step.catch(() => {});
   while (!isOver) {
     await unless(game.ask(({ typer }) => typer.skip()));
@@ -106,7 +108,7 @@ export async function goOut(you: Traveler): Promise<void> {
   await readToTheEnd(you);
 }
 
-/** Whoever has left somebody out flies home alone. Then the phone rings. */
+/** The ending for players who have left somebody out: they fly home alone, and the phone rings. */
 export async function flyAlone(you: Traveler): Promise<void> {
   await outlastFlower(you);
   await readToTheEnd(you);

@@ -6,7 +6,7 @@ import { at } from '#game/story';
 import type { Traveler } from '../driver/traveler';
 import { hunt } from './hunt';
 
-/** From which side a pylon is pushed that way. */
+/** Where the player stands to push a pylon in each direction, counted from the pylon. */
 const sides = { Down: [0, -22], Left: [22, -8], Right: [-22, -8], Up: [0, 6] } as const;
 
 /** Pushes a pylon notch by notch until it is there, and back again if it has gone too far. */
@@ -60,7 +60,7 @@ async function throwSwitch(you: Traveler, hall: string): Promise<void> {
   await you.game.ticks(20);
 }
 
-/** The captain looks for them from the gallery, over the raft, and in the tall grass. */
+/** Gets past the captain, who looks for the player from the gallery, over the raft, and in the tall grass. */
 export async function hide(you: Traveler): Promise<void> {
   await you.goTo([560, 262]);
   await you.runOn();
@@ -79,7 +79,7 @@ async function crossWorks(you: Traveler): Promise<void> {
 
 const meetSpider = (you: Traveler) => you.enter('f_quavra');
 
-/** To the end of a plank, with the captain behind them. */
+/** Runs to the end of a plank, with the captain behind, and falls. */
 export async function fall(you: Traveler): Promise<void> {
   await you.enter('f_plank');
   while ((await you.place()).room === 'f_plank') await you.runOn();
@@ -103,14 +103,16 @@ async function catchBimm(you: Traveler): Promise<void> {
   await you.enter('f_battle');
 }
 
-/** Holds back until there is a way out of the fight, and takes it. */
+/** Spares the opponent until the fight offers a way to flee, and takes it. */
 export const runAway = (you: Traveler) =>
   you.takeTurns(async () => {
     const isOpen = await you.game.ask(({ battler }) => battler.flee);
     await you.choose('mercy', ...(isOpen ? ['ArrowDown'] : []), 'KeyZ');
   });
 
-/** The captain has written a song for this. Whoever runs from her is hunted, and in the heat she needs water. */
+/**
+ * Meets the captain. A player who flees from her fight is hunted, until she collapses in the heat and gets some water.
+ */
 async function meetCaptain(you: Traveler): Promise<void> {
   while ((await you.place()).room === 'f_battle') await you.runOn();
   await you.read();
@@ -126,7 +128,7 @@ export async function followCaptain(you: Traveler): Promise<void> {
   await you.enter('f_hub');
 }
 
-/** A guest with one thumb on the left arrow and the other one on the button. The captain does the rest. */
+/** Gets through an evening with the captain by pressing only the left arrow and the button. */
 export async function beGuest({ game }: Traveler): Promise<void> {
   for (;;) {
     const { isFree, menu, waits } = await game.ask(({ atlas, battler, game, typer }) => ({
@@ -164,5 +166,5 @@ export async function leaveFoundry(you: Traveler): Promise<void> {
   await you.arrive('a_start');
 }
 
-/** To the captain's hill. */
+/** The scenes on the way to the captain's hill. */
 export const road = [leadLight, hide, crossWorks, meetSpider, fall, climbUp, catchBimm];

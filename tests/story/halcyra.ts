@@ -41,7 +41,7 @@ export async function ride(you: Traveler, car: 'a_lift' | 'a_citadelevator', flo
   await you.meet();
 }
 
-/** Somebody who lives in the dark. Whoever turns back at her door meets her all the same. */
+/** Meets Tessop in her dark laboratory. Turning back at her door first mustn't prevent that. */
 export async function meetScientist(you: Traveler): Promise<void> {
   await you.enter('a_lab_main', 'a_lab_entry', 'a_lab_main');
   if (you.intent === 'kill') await you.ask(['halcyra', 'phonegrabber']);
@@ -62,7 +62,7 @@ async function passGates(you: Traveler): Promise<void> {
 
 type Corridor = 'a_puzzle1' | 'a_puzzle2';
 
-/** How often a corridor has gone round, to the left and up. */
+/** How many times a corridor has led back into itself, to the left and upwards. */
 const rounds = ({ game }: Traveler) =>
   game.ask(({ game, halcyraStates, SAVE }) => {
     const { offset = 0 } = halcyraStates.room(game.room as Corridor);
@@ -120,7 +120,7 @@ async function bakeBomb(you: Traveler): Promise<void> {
   await you.enter('a_elevator1');
 }
 
-/** Through another one that goes round two ways, to a show in which everything has its price. */
+/** Through a corridor that leads into itself both to the left and upwards, to a show about prices. */
 async function guessPrices(you: Traveler): Promise<void> {
   await ride(you, 'a_lift');
   await travel(you, 'a_prepuzzle');
@@ -154,7 +154,7 @@ async function passLastGate(you: Traveler): Promise<void> {
   }
   await you.enter('a_split');
   await you.goTo([220, 200]);
-  // The ghost may have asked them to come along.
+  // The ghost may have taken the player along, so they have to come back.
   await travel(you, 'a_split');
 }
 
@@ -176,7 +176,7 @@ async function goToCore(you: Traveler): Promise<void> {
   await ride(you, 'a_citadelevator');
 }
 
-/** Uses switches of a row that begins there, each from right below it. */
+/** Uses switches by their numbers in a row that begins at `left`, each from right below it. */
 export async function pressRow(you: Traveler, left: number, y: number, ...numbers: number[]): Promise<void> {
   for (const number of numbers) {
     await you.goTo([left + 20 * number, y]);
@@ -219,10 +219,10 @@ export async function endShow(you: Traveler): Promise<void> {
   await you.enter('c_elevator1');
 }
 
-/** Something else for the audience every time. */
+/** Chooses another act in each turn, since the audience wants something new every time. */
 export const perform = (you: Traveler) => you.takeTurns(turn => you.act([1, 3, 4, 5, 2][turn % 5]));
 
-/** His armor has to be broken first, with what flies about. */
+/** Breaks Vexalon's armor, which has to be done before he can be killed. */
 export async function breakArmor(you: Traveler): Promise<void> {
   const { game } = you;
   const isWhole = () => game.ask(({ battler }) => battler.active && !(battler.volatile[0].vars as { ap?: number }).ap);
@@ -239,5 +239,5 @@ export async function breakArmor(you: Traveler): Promise<void> {
   await you.fight();
 }
 
-/** To the core, through which two ways lead. */
+/** The scenes on the way to the core, through which two ways lead. */
 export const road = [meetScientist, bakeBomb, guessPrices, passLastGate, sing, goToCore];

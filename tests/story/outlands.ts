@@ -57,10 +57,10 @@ async function crossPads(ode: Traveler, way: 1 | -1): Promise<void> {
   }
 }
 
-/** From the drone past a flower. */
+/** Walks from the crashed drone past the flower. */
 export const land = (you: Traveler) => you.enter('w_entrance');
 
-/** All that the caretaker teaches. */
+/** Goes through all that the caretaker teaches. */
 export async function learn(you: Traveler): Promise<void> {
   await you.enter('w_tutorial');
   await you.goTo([150, 170], [210, 174], [210, 254], [210, 334]);
@@ -104,7 +104,7 @@ export async function goHome(you: Traveler): Promise<void> {
   await you.enter('w_courtyard');
 }
 
-/** With the key from her sock drawer, to what she has written about another child. */
+/** Takes the key from the caretaker's sock drawer, and reads what she has written about another child. */
 export async function readDiary(you: Traveler): Promise<void> {
   await you.enter('w_morvena_morvena');
   await you.ask(['outlands', 'socks']);
@@ -132,7 +132,7 @@ export async function meetGribb(you: Traveler): Promise<void> {
   await you.enter('s_crossroads');
 }
 
-/** Holds back until the call from the diary can be tried. Everybody comes out for that. */
+/** Shows mercy until the menu offers the call from the diary, and makes it. Everybody comes out for that. */
 export const callHome = (you: Traveler) =>
   you.takeTurns(async () => {
     const { game } = you;
@@ -143,5 +143,5 @@ export const callHome = (you: Traveler) =>
     await game.press('KeyZ');
   });
 
-/** What everybody goes through, from one save point to the next. */
+/** The scenes that every run plays here, each from one save point to the next. */
 export const road = [land, learn, solvePuzzles, goHome];

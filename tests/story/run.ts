@@ -6,19 +6,19 @@ import type { ModdingInterface } from '../../src/boot/modding-interface';
 import { type Game, LANGUAGE, openGame } from '../driver';
 import { type Intent, Traveler } from '../driver/traveler';
 
-/** Leads from one save point to the next. */
+/** A part of a run, from one save point to the next. */
 export type Scene = (you: Traveler) => Promise<unknown>;
 
 type Numbers = ModdingInterface['SAVE']['data']['n'];
 
 interface Run {
-  /** Of letters from the left half of the board, the last of them below E: from there it is straight down to "Done". */
+  /** Made of letters from the left half of the board. From the last one, below E, it is straight down to "Done". */
   name: string;
   intent: Intent;
   tactics?: Traveler['tactics'];
   /** Whether the player takes a break at every save point. */
   rests?: boolean;
-  /** What is played in each area, and what the save tells of it by then. */
+  /** For each area the scenes to play, and numbers that the save has to hold after them. */
   areas: readonly (readonly [scenes: readonly Scene[], marks: Partial<Numbers>])[];
   /** After the last save point the run leads to its end, and back to the title. */
   ending: Scene;
@@ -65,19 +65,19 @@ const storeOf = (game: Game): Promise<Record<string, string>> => game.page.evalu
 const marksOf = ({ SAVE }: ModdingInterface, keys: (keyof Numbers)[]) =>
   Object.fromEntries(keys.map(key => [key, SAVE.data.n[key]]));
 
-/** Who is there, and what is to be heard. */
+/** What has to be the same after a break: place, company and music. */
 const look = (game: Game) =>
   game.ask(({ bimmo, game, hornkin, music, renderer, SAVE }) => ({
     room: game.room,
     plot: SAVE.data.n.plot,
     company: [hornkin, bimmo].map(friend => renderer.layers.main.list.includes(friend)),
     songs: Object.entries(music).flatMap(([name, { instances }]) =>
-      // What doesn't go round and round may have ended by then.
+      // Music that doesn't loop may have ended by then.
       instances.some(({ gain, loop }) => loop && gain.value > 0) ? [name] : [],
     ),
   }));
 
-/** Goes on another day, and finds all as it was. */
+/** Loads the game anew at a save point, and checks that everything is as before. */
 async function takeBreak(you: Traveler): Promise<void> {
   const { game } = you;
   await game.ticks(60);

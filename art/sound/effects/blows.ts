@@ -59,7 +59,7 @@ export const blows = {
       .noise({ hz: [3400, 1700], seconds: 0.05, loud: [0.8, 0] })
       .drive(2.6),
   asStrike: () => blow({ seconds: 0.3, from: 320, to: 45, crack: 3600, dust: 0.9 }).drive(2),
-  /** One has been saving up for this one. */
+  /** A gigantic strike. */
   asSuperstrike: () =>
     blow({ seconds: 1.5, from: 420, to: 34, crack: 5200, dust: 1 })
       .mix(blast({ seconds: 1.4 }), { loud: 0.8 })
@@ -133,14 +133,14 @@ export const blows = {
       .note('anvil', 466, { seconds: 0.3 })
       .note('bell', 932, { loud: 0.6, seconds: 0.05 })
       .drive(2.2),
-  /** One of several bars is met: a blow that also counts. */
+  /** An attack hits one of several bars. */
   asMultitarget: () =>
     take(0.22)
       .tone({ shape: 'square', hz: 784, seconds: 0.045, loud: [0.6, 0.4] })
       .tone({ shape: 'square', hz: 1175, at: 0.045, seconds: 0.08, loud: [0.6, 0.25, 0] })
       .filter('low', 4200)
       .mix(blow({ seconds: 0.2, crack: 2400 }), { loud: 0.7 }),
-  /** The whole room has a loose screw. */
+  /** The whole room rattles. */
   asShake: () => {
     const rattle = take(0.7);
     for (let n = 0; n < 9; n++)
@@ -149,7 +149,7 @@ export const blows = {
   },
 
   asBomb: () => blast({ seconds: 0.7, bright: 5200 }),
-  /** It draws breath for a fifth of a second; that is when to start it. */
+  /** A deep explosion. It draws breath for a fifth of a second, which most scenes leave out. */
   asBoom: () =>
     blast({ seconds: 2.4, bright: 3000, deep: 52, at: 0.2 })
       .noise({ keep: 'low', hz: [120, 500], seconds: 0.2, loud: [0, 0.25] })
@@ -157,13 +157,13 @@ export const blows = {
       .room(1.8, 0.25),
   asBurst: () => blast({ seconds: 0.22, bright: 6000, deep: 120 }),
   asGunshot: () => blast({ seconds: 0.32, bright: 8000, deep: 110 }).noise({ hz: 3000, seconds: 0.02 }).drive(2),
-  /** A heart that has learned to answer, eight times a second. */
+  /** A shot of the yellow heart, eight times a second. */
   asHeartshot: () =>
     take(0.12)
       .tone({ shape: 'square', hz: [1500, 380], loud: [1, 0.6, 0.2, 0] })
       .noise({ hz: 4200, seconds: 0.02, loud: [0.5, 0] })
       .filter('low', 6000),
-  /** A place comes down. It goes on for as long as there is something left. */
+  /** A place is destroyed. It goes on for as long as there is something left. */
   asDestroyed: () => {
     const random = new Noise(91);
     const fall = rumble(13, 1, 17).noise({ keep: 'low', hz: [260, 420, 240, 520, 300, 260], loud: 0.5, seed: 23 });
@@ -192,13 +192,13 @@ export const blows = {
       .tone({ hz: [400, 190], seconds: 0.07, loud: [0.7, 0] }),
   asShatter: () => splinters(0.9, 16, 1100, 5200, 5).noise({ hz: [6200, 2400], seconds: 0.1, loud: [1, 0.3, 0] }),
   asGlassbreak: () => splinters(1.1, 20, 1700, 7400, 11).noise({ hz: [7400, 4200], seconds: 0.14, loud: [1, 0.4, 0] }),
-  /** What has held for three hundred years gets a hair's breadth of a crack. */
+  /** The field round the outpost cracks, after three hundred years. */
   asAbreak1: () =>
     splinters(2.2, 9, 500, 2600, 21)
       .mix(blast({ seconds: 1.2, bright: 2600, deep: 48 }), { loud: 0.9 })
       .noise({ hz: [5200, 1200], seconds: 0.12, loud: [1, 0.3, 0] })
       .room(2.4, 0.35),
-  /** And falls. */
+  /** The field falls apart. */
   asAbreak2: () =>
     splinters(3.6, 34, 420, 5600, 33)
       .mix(blast({ seconds: 3, bright: 4200, deep: 40 }))

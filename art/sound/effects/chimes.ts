@@ -28,10 +28,10 @@ const shimmer = (seconds: number, loud: Curve = passing) =>
   take(seconds).noise({ hz: [5200, 8800, 7200], sharp: 3, loud });
 
 export const chimes = {
-  /** A lantern is lit, and the evening is kept. */
+  /** The game is saved: a lantern is lit. */
   asSave: () =>
     chime({ seconds: 1.6, keys: [74, 79, 83, 86], step: 0.085 }).note('bell', key(62), { loud: 0.35, seconds: 0.4 }),
-  /** Something warm goes down. */
+  /** The player is healed: something warm goes down. */
   asHeal: () =>
     chime({ seconds: 0.9, keys: [72, 79, 84, 88], step: 0.05 })
       .tone({ hz: [523, 1046], seconds: 0.25, loud: passing })
@@ -63,7 +63,7 @@ export const chimes = {
   asSega: () => take(0.32).note('glass', key(96)).note('bell', key(84), { loud: 0.4, seconds: 0.02 }),
   /** One note of a piano. Everything else that the towers play is this one, faster. */
   asNote: () => take(1.3).note('piano', key(60), { seconds: 1 }).room(0.8, 0.12),
-  /** A thing remembers where it has been. */
+  /** An artifact opens a vision of where it has been. */
   asEpiphany: () =>
     chime({ seconds: 3.4, keys: [62, 69, 74, 78, 81, 85, 90], step: 0.16, on: 'bell', held: 0.6, room: 2.6 }).mix(
       shimmer(2.4, [0, 0.2, 0.6, 1, 0.4, 0]),
@@ -90,7 +90,7 @@ export const chimes = {
       .note('bell', key(83), { at: 0.75, seconds: 0.5 })
       .note('bell', key(86), { at: 1, seconds: 1.2 })
       .room(2.4, 0.4),
-  /** The first blow of a journey: three notes that would like to be taken back. */
+  /** The player's first attack in a run: three notes that would like to be taken back. */
   asOops: () =>
     take(1.3)
       .note('reed', key(67), { seconds: 0.14 })
@@ -98,14 +98,14 @@ export const chimes = {
       .note('reed', key(58), { at: 0.38, seconds: 0.5 })
       .note('tri', key(46), { at: 0.38, seconds: 0.5, loud: 0.7 })
       .room(0.9, 0.15),
-  /** Made of corn, heals like a proper sword. */
+  /** Healing by a sword made of corn. */
   asDogsword: () =>
     chime({ seconds: 0.9, keys: [67, 74, 71, 79], step: 0.055, on: 'musicbox' }).noise({
       hz: [1600, 4200],
       loud: passing,
       seconds: 0.14,
     }),
-  /** A court opens. Nobody speaks for ten seconds. */
+  /** The judgement begins. Nobody speaks for ten seconds. */
   asJudgement: () =>
     take(10)
       .note('bell', key(38), { seconds: 4 })

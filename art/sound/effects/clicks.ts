@@ -51,7 +51,7 @@ export const clicks = {
       .noise({ hz: 900, sharp: 3, at: 0.055, seconds: 0.05, loud: [1, 0.3, 0] })
       .tone({ hz: [190, 130], at: 0.055, seconds: 0.08, loud: [0.35, 0.1, 0] })
       .drive(2.4),
-  /** "!" */
+  /** The "!" over somebody who has noticed something. */
   asNotify: () =>
     take(0.5)
       .tone({ shape: 'thin', hz: [420, 1180], seconds: 0.07, loud: [0.5, 1] })
@@ -62,7 +62,7 @@ export const clicks = {
       .tone({ shape: 'square', hz: 1320, seconds: 0.04 })
       .tone({ shape: 'square', hz: 1320, at: 0.06, loud: [1, 0] })
       .filter('low', 4800),
-  /** The same beep again and again, and everybody knows what comes then. */
+  /** The warning beep before an explosion, again and again. */
   asPrebomb: () =>
     take(0.09)
       .tone({ shape: 'square', hz: 1047, loud: [1, 0.9, 0.4, 0] })

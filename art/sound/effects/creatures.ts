@@ -85,7 +85,7 @@ export const creatures = {
         [2200, 2800, 2000],
       ],
     ),
-  /** Mocking, and he has all the time in the world. */
+  /** Zimble's laugh: mocking, and scenes wait for its end. */
   asZimbleLaugh: () => {
     let pitch = 640;
     const ha = () => {
@@ -137,7 +137,7 @@ export const creatures = {
     take(0.2)
       .tone({ hz: [190, 140, 420], loud: [0.6, 1, 0.7, 0] })
       .tone({ hz: [620, 900], at: 0.11, seconds: 0.06, loud: [0.5, 0] }),
-  /** Food that was somebody once. */
+  /** Healing by ghostly food. */
   asSpooky: () =>
     take(1.1)
       .tone({ hz: [440, 620, 520, 660, 392], cents: [0, 8], loud: [0, 0.8, 1, 0.8, 0], vibrato: [55, 6] })

@@ -42,7 +42,7 @@ export const machines = {
       }
     return desk.filter('low', 4200).loop(0.5, 'hum');
   },
-  /** Something very large, very far below. */
+  /** A deep rumble, bent up and down as danger grows. */
   asDeeploop2: () =>
     hum({ seconds: 8, hz: [55, 82.5, 41.25], top: 260, wobble: 20 })
       .noise({ keep: 'low', hz: 140, loud: 0.9 })
@@ -61,7 +61,7 @@ export const machines = {
     hum({ seconds: 6, hz: [55, 82.5, 110.5], top: 1100, wobble: 25 })
       .noise({ hz: [700, 1600, 700], sharp: 0.8, loud: 1.6 })
       .loop(0.5, 'hum'),
-  /** A result nobody wants to hear twice. It is heard twice. */
+  /** A bad result. It loops. */
   asBad: () =>
     hum({ seconds: 2, hz: [110, 116.5, 155.5], top: 1400, wobble: 40 })
       .shape([0.8, 1, 0.8, 1, 0.8])
@@ -90,12 +90,12 @@ export const machines = {
     hum({ seconds: 3, hz: [55, 82.5, 110], top: 700, wobble: 25 })
       .noise({ keep: 'low', hz: 380, loud: 0.8 })
       .shape([0.1, 0.5, 0.8, 1, 0.15, 0]),
-  /** Eighteen floors with somebody one doesn't know. */
+  /** A long ride in a lift: eighteen seconds. */
   asLongElevator: () =>
     hum({ seconds: 18.1, hz: [55, 82.5, 110], top: 760, wobble: 25 })
       .noise({ keep: 'low', hz: [260, 420], loud: 0.8 })
       .shape([0.05, 0.25, 0.4, 0.5, 0.6, 0.7, 0.78, 0.85, 0.92, 0.97, 1, 0.5, 0]),
-  /** She will have it fixed in no time. Sixty percent of it. */
+  /** Tessop tinkers and hammers. */
   asTessopfix: () => {
     const bench = take(3.4);
     const tap = take(0.14)
@@ -139,7 +139,7 @@ export const machines = {
       .mix(latch(220), { at: 0.92, loud: 0.8 })
       .room(0.9, 0.2)
       .drive(2.5),
-  /** A box opens. Ten semitones lower it is a memory that closes. */
+  /** A storage box opens. Ten semitones lower it tells that a memory is done. */
   asDimbox: () =>
     take(0.9)
       .mix(latch(), { loud: 0.4 })

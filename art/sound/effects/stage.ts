@@ -99,7 +99,7 @@ export const stage = {
         organ.note('organ', key(number), { at, seconds }).note('brass', key(number), { at, seconds, loud: 0.6 });
     return organ.drum('floor', { at: 0.6 }).room(1.8, 0.3).drive(2);
   },
-  /** Somebody leaves through the ceiling. */
+  /** Somebody flies off through the ceiling. */
   asSlidewhistle: () =>
     take(1.25)
       .tone({ hz: [440, 620, 980, 1900], loud: [0.5, 1, 1, 0.9, 0], vibrato: [18, 8] })
@@ -122,7 +122,7 @@ export const stage = {
         jump: { semitones: 2.5, every: 0.021 },
       })
       .drive(2),
-  /** Right or wrong, the host is amused. */
+  /** A jingle after a quiz answer: right or wrong, the host is amused. */
   asBuhbuhbuhdaadodaa: () => {
     const jingle = take(1.7);
     for (const [at, number, seconds] of [
@@ -136,7 +136,7 @@ export const stage = {
       jingle.note('reed', key(number), { at, seconds }).note('brass', key(number - 12), { at, seconds, loud: 0.6 });
     return jingle.room(0.7, 0.15);
   },
-  /** A strange figure has said what it had to say. */
+  /** A strange figure vanishes. */
   asBahbye: () =>
     take(1.4)
       .tone({ shape: 'thin', hz: [523, 494, 392, 262], seconds: 0.9, loud: pushed, vibrato: [60, 9] })
@@ -148,7 +148,7 @@ export const stage = {
     take(0.45)
       .tone({ shape: 'square', hz: 1568, loud: [1, 1, 1, 0.6, 0], vibrato: [600, 22] })
       .filter('low', 4600),
-  /** The name rises from the dark: a wave, a lamp, and drops that find their places. */
+  /** The game's logo rises from the dark: a wave, a lamp, and drops that find their places. */
   asSplash: () => {
     const wave = take(5.2)
       .noise({ hz: [200, 700, 2600, 900, 400], sharp: 0.8, seconds: 2.4, loud: [0, 0.4, 1, 0.5, 0.2, 0] })

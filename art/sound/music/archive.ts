@@ -54,7 +54,7 @@ export const amArchive: Score = {
   ),
 };
 
-/** Old stone in a new light. */
+/** The memory of the Outlands: old stone in a new light. */
 export const amOutlandsArchive: Score = {
   ...worn,
   tonic: 'A',
@@ -81,7 +81,7 @@ export const amOutlandsArchive: Score = {
   ),
 };
 
-/** Lamps through glass. */
+/** The memory of Brumewick: lamps through glass. */
 export const amBrumewickArchive: Score = {
   ...worn,
   tonic: 'E',
@@ -108,7 +108,7 @@ export const amBrumewickArchive: Score = {
   ),
 };
 
-/** Clockwork in glass: the fifth beat was lost when it was copied. */
+/** The memory of the Foundry: clockwork in glass, whose fifth beat was lost when it was copied. */
 export const amFactoryArchive: Score = {
   ...worn,
   tonic: 'C',
@@ -145,7 +145,7 @@ export const amFactoryArchive: Score = {
   ),
 };
 
-/** A far supper. */
+/** The memory of the inhabited part of the Foundry: a far supper. */
 export const amFactoryquietArchive: Score = {
   ...worn,
   tonic: 'Eb',
@@ -172,7 +172,7 @@ export const amFactoryquietArchive: Score = {
   ),
 };
 
-/** Bright air without a floor. */
+/** The memory of Halcyra: bright air without a floor. */
 export const amHalcyraArchive: Score = {
   ...worn,
   tonic: 'Ab',
@@ -231,7 +231,7 @@ function beat(first: number, bars: number, thin = false): Section['drums'] {
 const floating = '5:4 b3:2 2:2 | 1:6 -:2 | - 4:3 b3:2 1:2 | b7,:8';
 const swap = 'i7 | % | bVImaj7 | %';
 
-/** A ghost's memory of his best set: driven, glitchy, and exact to the sixteenth. */
+/** Fights in the archive: driven, glitchy, and exact to the sixteenth, since all bullets follow it. */
 export const amAmalgam: Score = {
   tonic: 'G',
   beats: 4,
@@ -303,7 +303,10 @@ export const amAmalgam: Score = {
   ],
 };
 
-/** A burnt page, read from the last word to the first. Mostly heard so slowly that one note fills a breath. */
+/**
+ * The slot selector and the talk in the white room: a burnt page, read from the last word to the first. Mostly heard so
+ * slowly that one note fills a breath.
+ */
 export const amRedacted: Score = {
   tonic: 'D',
   beats: 4,
@@ -334,7 +337,7 @@ const echoing = {
   room: { seconds: 3, level: 1.5 },
 } as const;
 
-/** Someone walks like you, one step late. */
+/** Veyra's theme: somebody walks like the player, one step late. */
 export const amVeyra: Score = {
   ...echoing,
   voices: { step: { on: 'keys' }, late: { on: 'lead', octaves: -1, level: -3 } },
@@ -357,7 +360,7 @@ export const amVeyra: Score = {
   ],
 };
 
-/** The echo answers, and this time it doesn't repeat what was said. */
+/** Veyra's theme in talks near the end: the echo answers, and this time it doesn't repeat what was said. */
 export const amVeyracutscene: Score = {
   ...echoing,
   voices: { step: { on: 'keys' }, late: { on: 'lead', octaves: -1, level: -1 } },
@@ -384,7 +387,10 @@ export const amVeyracutscene: Score = {
   ],
 };
 
-/** Two steps together. The pictures change when the bell strikes, after 2, 7, 10, 15, 17 and 22 seconds. */
+/**
+ * The visions near the end: two steps together. The pictures change when the bell strikes, after 2, 7, 10, 15, 17 and
+ * 22 seconds.
+ */
 export const amVeyrafinal: Score = {
   tonic: 'G',
   beats: 4,

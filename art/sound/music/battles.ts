@@ -73,7 +73,7 @@ const thin: Section = {
   drums: { rim: '..x...x.', thud: 'x....x..' },
 };
 
-/** The same street with fewer people in it: thinned out and wary. */
+/** Fights in an area that is nearly emptied: the same street with fewer people in it, thinned out and wary. */
 export const amBattle2: Score = {
   tonic: 'A',
   beats: 4,
@@ -117,7 +117,10 @@ const plea: Section = {
   drums: { kick: 'x.....', snare: '..x.x.', hat: 'xxxxxx' },
 };
 
-/** "Please stop": her own lullaby, thrown instead of sung, and later on the horns of a boy for whom she keeps a chair. */
+/**
+ * The fight with Morvena: her own lullaby, thrown instead of sung, and later on Tavrin's horns, since she keeps a chair
+ * for him.
+ */
 export const amMorvenaboss: Score = {
   tonic: 'F',
   beats: 3,
@@ -205,7 +208,7 @@ export const amMorvenaboss: Score = {
   ],
 };
 
-/** Somebody looks at you. Slowed to a quarter it becomes a drone, so it lives high up. */
+/** Tension before a fight: somebody looks at you. Slowed to a quarter it becomes a drone, so it lives high up. */
 export const amPrebattle: Score = {
   tonic: 'E',
   beats: 4,
@@ -245,7 +248,7 @@ export const amPrebattle: Score = {
   ],
 };
 
-/** Do it, then. */
+/** Before a fight on the dark route. */
 export const amPreshock: Score = {
   tonic: 'E',
   beats: 4,
@@ -276,7 +279,7 @@ export const amPreshock: Score = {
   ],
 };
 
-/** Two against one; the one isn't you. */
+/** Fights on the dark route: two against one, and the one isn't you. */
 export const amShock: Score = {
   tonic: 'E',
   beats: 4,
@@ -334,7 +337,7 @@ export const amShock: Score = {
   ],
 };
 
-/** Teeth. */
+/** Scenes of terror. */
 export const amTerror: Score = {
   tonic: 'C',
   beats: 4,

@@ -10,7 +10,7 @@ const parade: Section = {
   drums: grooves.march,
 };
 
-/** Marching with a ladle. */
+/** Osbrick's theme: he marches with a ladle. */
 export const amOsbrick: Score = {
   tonic: 'A',
   beats: 4,
@@ -63,8 +63,8 @@ const rag: Section = {
 const ribs = "1' 3' - 5' - 3' 1':2 | #1' 3' - 5' - 3' #1':2 | 2' #4' - 6' - #4' 2':2 | 4' 2' 7 5 7:2 -:2";
 
 /**
- * Bones and bravado: the parade has been practicing for this. He fights for a long time, so the song has a second half: he
- * checks whether anybody is watching, is in earnest for eight bars, and then takes it a step higher.
+ * The fight with Osbrick: bones and bravado. He fights for a long time, so the song has a second half: he checks
+ * whether anybody is watching, is in earnest for eight bars, and then takes it a step higher.
  */
 export const amOsbrickboss: Score = {
   tonic: 'A',
@@ -163,7 +163,7 @@ const drumroll: Section = {
   force: [0.5, 1],
 };
 
-/** Here it comes: the special attack. (It doesn't.) */
+/** The end of Osbrick's fight: here comes the special attack. (It doesn't.) */
 export const amSpecatk: Score = {
   tonic: 'A',
   beats: 4,
@@ -215,7 +215,7 @@ const corridor: Section = {
   drums: { rim: '..x...x.', shaker: 'xoxoxoxo' },
 };
 
-/** Giddy: Osbrick has prepared a program, with a map. */
+/** The cheerful part of the date with Osbrick: he has prepared a program, with a map. */
 export const amDatingstart: Score = {
   tonic: 'A',
   beats: 4,
@@ -258,7 +258,7 @@ export const amDatingstart: Score = {
   ],
 };
 
-/** Sweaty palms: one plucked string at a time, and each one squeaks. */
+/** The tense part of that date: one plucked string at a time, and each one squeaks. */
 export const amDatingtense: Score = {
   tonic: 'A',
   beats: 4,
@@ -309,7 +309,7 @@ const duel: Section = {
   drums: beats.osbrick.charge,
 };
 
-/** Mock heroics: the date has reached the part with the swords. */
+/** The dramatic part of that date: mock heroics, with swords. */
 export const amDatingfight: Score = {
   tonic: 'A',
   beats: 4,
@@ -360,7 +360,7 @@ const bar: Section = {
   drums: grooves.swing,
 };
 
-/** Swing with hands in pockets. It may go on for as long as an ice cream lasts. */
+/** Gribb's theme: swing with hands in pockets. It may go on for as long as an ice cream lasts. */
 export const amMuscle: Score = {
   tonic: 'C',
   beats: 4,
@@ -400,7 +400,7 @@ export const amMuscle: Score = {
   ],
 };
 
-/** A late lounge: the same two bars, but somebody put a cloth on the table. */
+/** Dinner with Gribb: the same two bars, but somebody put a cloth on the table. */
 export const amGribbdate: Score = {
   tonic: 'C',
   beats: 4,
@@ -443,7 +443,7 @@ const smoke: Section = {
   drums: { kick: 'x..x....', rim: '..x...x.', hat: 'x.xox.xo' },
 };
 
-/** A grin in the smoke: one bass line, and somebody who doesn't get up for it. */
+/** The third song on the jukebox: a grin in the smoke, one bass line, and somebody who doesn't get up for it. */
 export const amGribbboss: Score = {
   tonic: 'C',
   beats: 4,
@@ -484,7 +484,7 @@ export const amGribbboss: Score = {
   ],
 };
 
-/** The joke stops. What is left of it are its longest notes, and somebody at the piano who pretends not to listen. */
+/** Gribb becomes serious: his longest notes are left, and somebody at the piano who pretends not to listen. */
 export const amSpookydate: Score = {
   tonic: 'C',
   beats: 4,

@@ -102,7 +102,7 @@ export const amBrumewickTown: Score = {
 
 const bare = { beats: 4, level: -6, lowPass: 900, room: { seconds: 3, level: 1.8 } };
 
-/** Nobody is home. Somebody forgot a lamp. */
+/** The forest path on the dark route: nobody is home, and somebody forgot a lamp. */
 export const amBrumewickEmpty: Score = {
   ...bare,
   tonic: 'E',
@@ -122,7 +122,7 @@ export const amBrumewickEmpty: Score = {
   ],
 };
 
-/** Shutters closed. A sign swings in the wind. */
+/** The town on the dark route: shutters closed, and a sign that swings in the wind. */
 export const amBrumewickTownEmpty: Score = {
   ...bare,
   tonic: 'E',

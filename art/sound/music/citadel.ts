@@ -16,8 +16,8 @@ const march: Section = {
 const turn = { horn: '_:4 4 b3 2:2', bell: '5:8' };
 
 /**
- * Doom that walks beside you. It gathers one instrument every eight bars; from the tenth round on it only marks time,
- * until the gate opens and it is left alone.
+ * The way through the Citadel on the dark route: doom that walks beside you. It gathers one instrument every eight
+ * bars; from the tenth round on it only marks time, until the gate opens and it is left alone.
  */
 export const amApproach: Score = {
   tonic: 'D',
@@ -106,7 +106,7 @@ export const amApproach: Score = {
   ],
 };
 
-/** The hum of a wall. It has no beat and no beginning. */
+/** The hum of the field round the outpost. It has no beat and no beginning. */
 export const amBarrier: Score = {
   tonic: 'D',
   beats: 8,
@@ -160,8 +160,8 @@ export const amChoice: Score = {
 const dark: Section = { chords: 'i | iv bVII', figures: { harp: 'a.bcd.cb', choir: '=x', tri: '=1' } };
 
 /**
- * A kind voice in the dark. Whoever has heard it before may leave after a few seconds, so it says the whole sentence at once;
- * whoever stays finds that it ends in major, and that somebody has left a lamp on.
+ * Game over: a kind voice in the dark. Whoever has heard it before may leave after a few seconds, so it says the whole
+ * sentence at once; whoever stays finds that it ends in major, and that somebody has left a lamp on.
  */
 export const amGameover: Score = {
   tonic: 'D',
@@ -229,8 +229,8 @@ const reluctant: Section = {
 };
 
 /**
- * He does not want this. The first beat belongs to the last bar: he starts on the second. In the middle he stops, because he
- * has heard somebody else's tune in a music box, and from then on it doesn't leave him.
+ * The fight with Orvald, who doesn't want it. The first beat belongs to the last bar: he starts on the second. In the
+ * middle he stops, because he has heard somebody else's tune in a music box, and from then on it doesn't leave him.
  */
 export const amOrvald: Score = {
   tonic: 'Bb',
@@ -298,7 +298,7 @@ export const amOrvald: Score = {
   ],
 };
 
-/** A lid closes. */
+/** The hotel and the core on the dark route: a lid closes. */
 export const amYouscreweduppal: Score = {
   tonic: 'D',
   beats: 4,

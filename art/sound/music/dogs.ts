@@ -20,7 +20,7 @@ export const amDogbass: Score = {
   ],
 };
 
-/** The same strut, gone sour. */
+/** Their dance on the dark route: the same strut, gone sour. */
 export const amDogbeat: Score = {
   cut: true,
   tonic: 'D',
@@ -42,7 +42,7 @@ const cage: Section = {
   drums: grooves.disco,
 };
 
-/** Cage disco. The trombone may answer at any moment, so the off-beats stay free. */
+/** A caged dog dances in a secret room. The trombone may answer at any moment, so the off-beats stay free. */
 export const amDogdance: Score = {
   tonic: 'D',
   beats: 4,
@@ -73,7 +73,7 @@ export const amDogdance: Score = {
   ],
 };
 
-/** The door was left open. */
+/** The secret room without the dog: the door was left open. */
 export const amDogfreedom: Score = {
   tonic: 'G',
   beats: 4,
@@ -109,7 +109,7 @@ export const amDogfreedom: Score = {
   ],
 };
 
-/** One long sigh. */
+/** The caged dog appears, with one long sigh. */
 export const amDogsigh: Score = {
   tonic: 'D',
   beats: 4,
@@ -136,7 +136,7 @@ const paws: Section = {
   drums: { thud: 'x..xx...', shaker: 'x.x.x.x.' },
 };
 
-/** Paws on piano keys: always two neighbors at once. */
+/** Fights with the small and the great dog: paws on piano keys, always two neighbors at once. */
 export const amDogsong: Score = {
   tonic: 'D',
   beats: 4,

@@ -60,7 +60,7 @@ export const amEnding: Score = {
   ],
 };
 
-/** The farewell, three beats to the bar, played at somebody who refuses to fall. */
+/** Nereth refuses to die: the farewell, with three beats to the bar. */
 export const amEndingexcerpt: Score = {
   tonic: 'D',
   beats: 3,
@@ -129,8 +129,8 @@ export const amEndingexcerpt: Score = {
 };
 
 /**
- * Alone with it. Every note of the title is there, and each is the last one. Then two steps are practiced, and where somebody
- * would answer them there is room for an answer.
+ * The ending for players who have beaten others up. Every note of the title is there, and each is the last one. Then
+ * two steps are practiced, and where somebody would answer them there is room for an answer.
  */
 export const amEndofdays: Score = {
   tonic: 'D',
@@ -173,8 +173,9 @@ export const amEndofdays: Score = {
 };
 
 /**
- * Everything rises. White after twelve seconds, a crack at sixteen, and at eighteen the two halves part. It's Tavrin who does
- * it, so where there is nothing to see one hears his horns, in the key in which he was found.
+ * The field round the outpost breaks. White after twelve seconds, a crack at sixteen, and at eighteen the two halves
+ * part. It's Tavrin who does it, so where there is nothing to see one hears his horns, in the key in which he was
+ * found.
  */
 export const amFinalpower: Score = {
   tonic: 'D',
@@ -387,7 +388,7 @@ export const amReunited: Score = {
   ],
 };
 
-/** Breath out. */
+/** Somebody has been disarmed or beaten: breath out. */
 export const amSaved: Score = {
   tonic: 'D',
   beats: 4,
@@ -406,8 +407,8 @@ export const amSaved: Score = {
 };
 
 /**
- * The last lamp stays on. After two minutes only its own half minute goes round, and whoever sits under the last title puts
- * in a word: Tamsel, Tavrin, Bimm.
+ * The last title. After two minutes only the last half minute goes round, and whoever sits under the title puts in a
+ * word: Tamsel, Tavrin, Bimm.
  */
 export const amTheend: Score = {
   tonic: 'D',

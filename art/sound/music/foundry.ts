@@ -33,7 +33,7 @@ const everybody: Section = {
 };
 const together = "1 1 5:2 b3' 2' 1':2 b7:2 | 1' 1' b6:2 b3' 1' b6:2 4:2 | b6 b6 5:2 4 b3 4:2 2 5 | _:6 5,:4";
 
-/** Clockwork in the dark. Dark rooms slow and muffle it, so the tune stays in the middle. */
+/** The Foundry: clockwork in the dark. Dark rooms slow and muffle it, so the tune stays in the middle. */
 export const amFactory: Score = {
   tonic: 'C',
   beats: 5,
@@ -80,7 +80,7 @@ export const amFactory: Score = {
   ],
 };
 
-/** Belts without hands. */
+/** The Foundry on the dark route: belts without hands. */
 export const amFactoryEmpty: Score = {
   tonic: 'C',
   beats: 5,
@@ -109,7 +109,7 @@ const supper: Section = {
   drums: { brush: '..x.x...x.' },
 };
 
-/** Supper after the shift: the same machine, but somebody put a cloth over it. */
+/** The inhabited part of the Foundry: the same machine after the shift, with a cloth over it. */
 export const amFactoryquiet: Score = {
   tonic: 'Eb',
   beats: 5,
@@ -147,7 +147,7 @@ export const amFactoryquiet: Score = {
   ],
 };
 
-/** Cold stoves. */
+/** That part on the dark route: cold stoves. */
 export const amFactoryquietEmpty: Score = {
   tonic: 'C',
   beats: 5,
@@ -163,7 +163,7 @@ export const amFactoryquietEmpty: Score = {
 
 const hum = { tonic: 'C', beats: 8, level: -3, room: { seconds: 2.4 } } as const;
 
-/** The motor under the floor. Mostly heard at half speed, and never heard to begin. */
+/** The hum of lifts and jet pads. Mostly heard at half speed, and never heard to begin. */
 export const amDrone: Score = {
   ...hum,
   voices: {
@@ -179,7 +179,7 @@ export const amDrone: Score = {
   ],
 };
 
-/** A deep engine with one loose plate. */
+/** The inner Foundry: a deep engine with one loose plate. */
 export const amGenerator: Score = {
   ...hum,
   voices: {
@@ -205,7 +205,7 @@ const hop: Section = {
   drums: { kick: 'x...x...', clap: '..x...x.', shaker: 'xxxxxxxx' },
 };
 
-/** A jig in which the caps do the swinging. */
+/** A mushroom's dance: a jig in which the cap does the swinging. */
 export const amMushroomdance: Score = {
   tonic: 'Eb',
   beats: 4,
@@ -243,7 +243,7 @@ const race: Section = {
   drums: grooves.gallop,
 };
 
-/** A very slow race with very fast music. It lasts exactly as long as the slowest snail may take. */
+/** The snail race: very slow, with very fast music. It lasts exactly as long as the slowest snail may take. */
 export const amThundersnail: Score = {
   tonic: 'Eb',
   beats: 4,
@@ -307,7 +307,7 @@ const countdown: Section = {
   drums: beats.works.charge,
 };
 
-/** Fifteen seconds left, for somebody else. */
+/** The countdown of fifteen seconds in which the player can save somebody. */
 export const amScramble: Score = {
   tonic: 'C',
   beats: 4,
@@ -355,7 +355,9 @@ const stuffing: Section = {
   drums: { kick: 'x.x...x.x.x.....', snare: '....X.......X...', floor: '..............xx' },
 };
 
-/** A tantrum on a spring. The opponent may stop dead and take a breath, so every bar can end there. */
+/**
+ * The fight with the mad dummy: a tantrum on a spring. It may stop dead and take a breath, so every bar can end there.
+ */
 export const amDummyboss: Score = {
   tonic: 'C',
   beats: 4,
@@ -407,7 +409,7 @@ export const amDummyboss: Score = {
   ],
 };
 
-/** Something rattles in the bin, and it has forty years of receipts. */
+/** The mad dummy bursts in: something rattles in the bin, and it has forty years of receipts. */
 export const amPredummy: Score = {
   tonic: 'C',
   beats: 4,

@@ -27,8 +27,8 @@ const wild: Section = {
 };
 
 /**
- * Science gone feral. The sky behind her has fourteen moods of eight bars each: calm, rising, high, high, rising, high,
- * calm, calm, backwards, wildly backwards, high, high, rising, rising.
+ * The fight with Tessop on the dark route. The sky behind her has fourteen moods of eight bars each: calm, rising,
+ * high, high, rising, high, calm, calm, backwards, wildly backwards, high, high, rising, rising.
  */
 export const amGalactomania: Score = {
   tonic: 'E',
@@ -177,7 +177,7 @@ export const amGalactomania: Score = {
   ],
 };
 
-/** Glass after the storm: two sections hardly there, two calm ones, then she gets up. */
+/** The second part of that fight: two sections hardly there, two calm ones, then she gets up. */
 export const amGalactomaniaQuiet: Score = {
   tonic: 'E',
   beats: 4,
@@ -250,7 +250,7 @@ export const amGalactomaniaQuiet: Score = {
   ],
 };
 
-/** The last charge: two bars to draw breath, and then no more of them. */
+/** The last part of that fight: two bars to draw breath, and then no more of them. */
 export const amGalactomaniaFinal: Score = {
   tonic: 'E',
   beats: 4,

@@ -74,7 +74,7 @@ export const amSullichords: Score = {
   ],
 };
 
-/** The till apologises for every coin. */
+/** The ghost's shop, where the till apologises for every coin. */
 export const amMoopShop: Score = {
   tonic: 'Db',
   beats: 4,

@@ -10,7 +10,7 @@ const air: Section = {
   drums: { kick: 'x..x....', clap: '....x...', hat: 'xoxxxoxx' },
 };
 
-/** Bright air, and the ground far below. */
+/** The walkways of Halcyra: bright air, and the ground far below. */
 export const amHalcyra: Score = {
   tonic: 'Ab',
   beats: 4,
@@ -57,7 +57,7 @@ export const amHalcyra: Score = {
   ],
 };
 
-/** Muzak for nobody. */
+/** Halcyra on the dark route: muzak for nobody. */
 export const amHalcyraEmpty: Score = {
   tonic: 'Ab',
   beats: 4,
@@ -86,7 +86,7 @@ const marble: Section = {
   drums: { rim: 'x..x..x.', shaker: 'xxxxxxxx', thud: 'x..xx..x' },
 };
 
-/** Polished marble: nobody listens to it, and everybody could whistle it. */
+/** The hotel: nobody listens to it, and everybody could whistle it. */
 export const amMall: Score = {
   tonic: 'Ab',
   beats: 4,
@@ -120,7 +120,7 @@ export const amMall: Score = {
   ],
 };
 
-/** Two gossips: one knows the beginning of every story, the other the end of a different one. */
+/** The thrift shop of two gossips: one knows the beginning of every story, the other the end of a different one. */
 export const amThriftShop: Score = {
   tonic: 'Ab',
   beats: 4,
@@ -214,7 +214,7 @@ const drill: Section = {
 
 const doubleTime = { ...drill.drums, kick: 'x.x.x...x...x...', hat: 'x.x.x.x.' };
 
-/** A drilled march: left, right, and neither of them looks at the other. */
+/** The fight with the royal guards, a drilled march: left, right, and neither of them looks at the other. */
 export const amBattle3: Score = {
   tonic: 'E',
   beats: 4,
@@ -272,7 +272,7 @@ const bubbles: Section = {
   drums: { tick: 'x..x..x.', rim: '....x...', shaker: 'xoxoxoxo' },
 };
 
-/** Bubbling worry, sixty percent of it under control. It must still make sense at double speed. */
+/** Tessop's laboratory: bubbling worry, sixty percent of it under control. It must still make sense at double speed. */
 export const amLab: Score = {
   tonic: 'E',
   beats: 4,
@@ -317,7 +317,7 @@ const melt: Section = {
   drums: { kick: 'x...x...x...x...', snare: '....x.......x..x' },
 };
 
-/** The molten machine: four floors of it, each one warmer. */
+/** The core: a molten machine of four floors, each one warmer. */
 export const amCore: Score = {
   tonic: 'F',
   beats: 4,

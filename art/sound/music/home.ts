@@ -89,7 +89,7 @@ export const amHomeAlt: Score = {
   ],
 };
 
-/** Warm hands. Slowed to a third it is a dirge, so the tune rests on long notes. */
+/** Morvena's theme: warm hands. Slowed to a third it is a dirge, so the tune rests on long notes. */
 export const amMorvena: Score = {
   tonic: 'F',
   beats: 3,

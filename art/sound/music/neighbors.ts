@@ -9,7 +9,7 @@ const leash: Section = {
   drums: beats.fexa.charge,
 };
 
-/** A snapping run: three steps, a bark, three steps. */
+/** The fight with Fexa: three steps, a bark, three steps. */
 export const amFexabattle: Score = {
   tonic: 'G',
   beats: 4,
@@ -69,7 +69,7 @@ export const amFexabattle: Score = {
   ],
 };
 
-/** A belly is being rubbed. One leg keeps time. */
+/** Fexa is content: a belly is being rubbed, and one leg keeps time. */
 export const amFexarelax: Score = {
   tonic: 'G',
   beats: 4,
@@ -106,7 +106,10 @@ const tea: Section = {
   drums: { kick: 'x..x..x.', rim: '..x..x..', shaker: 'xxxxxxxx' },
 };
 
-/** Tea at knife point: a tango that curtsies. After the pause for the spoons come the exhibits, the verdict and the dance. */
+/**
+ * The fight with Tibbra, who serves tea at knife point: a tango that curtsies. After the pause for the spoons come the
+ * exhibits, the verdict and the dance.
+ */
 export const amSpiderboss: Score = {
   tonic: 'C',
   beats: 4,
@@ -204,7 +207,7 @@ export const amSpiderboss: Score = {
   ],
 };
 
-/** The second cup. */
+/** Tibbra has been paid, and pours the second cup. */
 export const amSpiderrelax: Score = {
   tonic: 'C',
   beats: 3,
@@ -245,7 +248,10 @@ const babble: Section = {
   drums: { kick: 'x...x...', rim: '..x...x.', block: 'x..x..x.', shaker: 'x.x.x.x.' },
 };
 
-/** Nine tongues at once: one begins, the next has to have the last word, and somebody is always late. */
+/**
+ * The Yibbies' village, nine tongues at once: one begins, the next has to have the last word, and somebody is always
+ * late.
+ */
 export const amYibbie: Score = {
   tonic: 'C',
   beats: 4,
@@ -298,7 +304,7 @@ export const amYibbie: Score = {
   ],
 };
 
-/** Sale, sale, sale. It is the same flake. */
+/** The Yibbies' shop: sale, sale, sale. It is the same flake. */
 export const amYibbShop: Score = {
   tonic: 'C',
   beats: 4,
@@ -351,7 +357,7 @@ const wings: Section = {
   drums: { kick: 'x...x...', shaker: 'xoxxxoxx' },
 };
 
-/** Wing beats. The ferry is one thimble high and carries anybody. */
+/** The flight with the ferry, a bird that is one thimble high and carries anybody. */
 export const amRise: Score = {
   tonic: 'G',
   beats: 4,

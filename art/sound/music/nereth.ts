@@ -13,7 +13,7 @@ const ledge: Section = {
   drums: { kick: 'x..x..x.', snare: 'o.x.o.xo', floor: 'x.......' },
 };
 
-/** She has seen you. */
+/** Nereth notices the player for the first time. */
 export const amNereth: Score = {
   tonic: 'D',
   beats: 4,
@@ -56,8 +56,8 @@ const duel: Section = {
 };
 
 /**
- * A duel with honor: her ballad, seven verses, and the last one missing. The fight is as long as the song, so there is one
- * verse in it that is sung and not thrown.
+ * The fight with Nereth: her ballad, seven verses, and the last one missing. The fight is as long as the song, so there
+ * is one verse in it that is sung and not thrown.
  */
 export const amNerethboss: Score = {
   tonic: 'D',
@@ -157,7 +157,7 @@ export const amNerethboss: Score = {
   ],
 };
 
-/** Boots behind you. */
+/** Nereth chases the player: boots behind you. */
 export const amNerethfast: Score = {
   tonic: 'D',
   beats: 4,
@@ -218,7 +218,7 @@ const iron: Section = {
   drums: { kick: 'x...x...', snare: '..x...x.' },
 };
 
-/** Visor down: the same spear, but nobody behind it that one could talk to. */
+/** The fight with Nereth in her helmet: the same spear, but nobody behind it that one could talk to. */
 export const amNerethhelmet: Score = {
   tonic: 'D',
   beats: 4,
@@ -260,7 +260,7 @@ export const amNerethhelmet: Score = {
   ],
 };
 
-/** Practicing alone. She stops twice at the same place. */
+/** Nereth practices the piano alone. She stops twice at the same place. */
 export const amNerethpiano: Score = {
   tonic: 'Bb',
   beats: 4,
@@ -288,7 +288,7 @@ export const amNerethpiano: Score = {
   ],
 };
 
-/** Two voices on a ledge. One of them reports, and adds that it was polite. */
+/** Osbrick reports to Nereth on a ledge, and adds that it was polite. */
 export const amNerethpre: Score = {
   tonic: 'D',
   beats: 4,
@@ -392,7 +392,7 @@ export const amNerethpreboss: Score = {
   ],
 };
 
-/** Something rises that should lie. */
+/** Nereth gets up again after a deadly blow. */
 export const amNerethpregeno: Score = {
   cut: true,
   tonic: 'D',
@@ -415,7 +415,7 @@ const stand: Section = {
   drums: beats.nereth.drive,
 };
 
-/** One against the end of everything. The first time round, the opening has already been heard on its own. */
+/** The fight with Nereth in her last form. The first time round, the opening has already been heard on its own. */
 export const amNerethgeno: Score = {
   tonic: 'D',
   beats: 4,
@@ -486,10 +486,10 @@ export const amNerethgeno: Score = {
   ],
 };
 
-/** She stands up again. */
+/** The opening of that fight: she stands up again. */
 export const amNerethgenoStart: Opening = { openingOf: 'amNerethgeno', beats: 48 };
 
-/** The spear lies down. */
+/** Nereth dies: the spear lies down. */
 export const amNerethgenoFinal: Score = {
   tonic: 'D',
   beats: 4,

@@ -89,7 +89,7 @@ export const amOpera: Score = {
   ],
 };
 
-/** The same song to an empty house. */
+/** The opera on the dark route: the same song to an empty house. */
 export const amOperaAlt: Score = {
   tonic: 'F',
   beats: 4,
@@ -117,7 +117,7 @@ export const amOperaAlt: Score = {
   ],
 };
 
-/** An armor yawns. */
+/** Before Somnard appears: an armor yawns. */
 export const amSomnardSting: Score = {
   tonic: 'F',
   beats: 4,
@@ -132,7 +132,7 @@ export const amSomnardSting: Score = {
   ],
 };
 
-/** A cape snaps. */
+/** Before Sorvak appears: a cape snaps. */
 export const amSorvakSting: Score = {
   tonic: 'Ab',
   beats: 4,

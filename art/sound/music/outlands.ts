@@ -9,7 +9,7 @@ const steps: Section = {
   drums: grooves.brushes,
 };
 
-/** First steps on old stone. */
+/** The Outlands: first steps on old stone. */
 export const amOutlands: Score = {
   tonic: 'A',
   beats: 4,
@@ -52,7 +52,7 @@ const counter: Section = {
   drums: { rim: '..x...x.', shaker: 'xoxoxoxo' },
 };
 
-/** Coins in a tin: the old steps, but somebody hops up them with a full purse. */
+/** Shops: coins in a tin, and the old steps, but somebody hops up them with a full purse. */
 export const amShop: Score = {
   tonic: 'C',
   beats: 4,
@@ -99,7 +99,7 @@ const running: Section = {
   drums: grooves.clock,
 };
 
-/** She runs ahead, and hums, so that one doesn't lose her. The clock doesn't wait either. */
+/** Morvena runs ahead, and hums, so that one doesn't lose her. The clock doesn't wait either. */
 export const amTension: Score = {
   tonic: 'A',
   beats: 4,
@@ -129,7 +129,7 @@ export const amTension: Score = {
   ],
 };
 
-/** A dance band on a bad radio, some evening long ago. */
+/** The docks of the river taxi: a dance band on a bad radio, some evening long ago. */
 export const amRadiosong: Score = {
   tonic: 'G',
   beats: 3,
@@ -173,7 +173,10 @@ const welcome: Section = {
   drums: { shaker: 'x.x.x.x.' },
 };
 
-/** Too friendly. It slows down with every seed that is thrown, and must stay pleasant to the end. */
+/**
+ * Zimble welcomes the player, too friendly. It slows down with every seed that is thrown, and must stay pleasant to the
+ * end.
+ */
 export const amLillop: Score = {
   tonic: 'C',
   beats: 4,

@@ -71,8 +71,8 @@ const together: Section = {
 };
 
 /**
- * Hands on your back. One friend after another walks in with their own tune: Morvena, Osbrick, Gribb, Nereth, Tessop,
- * Orvald; then nobody can tell any more who began.
+ * The friends fight back in the last fight. One after another walks in with their own tune: Morvena, Osbrick, Gribb,
+ * Nereth, Tessop, Orvald; then nobody can tell any more who began.
  */
 export const amDontgiveup: Score = {
   tonic: 'F',
@@ -181,7 +181,7 @@ export const amDontgiveup: Score = {
 
 const mild: Section = { chords: 'I | V/7 | vi | IV', figures: { keys: 'abcdcbcb', pad: '=x' } };
 
-/** Forgiving. Eight bars for each of them; whoever comes back later finds their place. */
+/** The friends are called back one by one. Eight bars for each of them; whoever comes back later finds their place. */
 export const amEmotion: Score = {
   tonic: 'E',
   beats: 4,
@@ -280,7 +280,7 @@ const dawn: Section = {
   drums: beats.tavrin.charge,
 };
 
-/** All lamps at once. */
+/** The lost souls are saved: all lamps at once. */
 export const amSavetheworld: Score = {
   tonic: 'E',
   beats: 4,
@@ -413,8 +413,8 @@ const morning: Section = {
 };
 
 /**
- * A small new morning. It stays for as long as one walks about in it, and whoever is awake comes by: Tamsel, Morvena, and a
- * flower that has nothing to hide any more.
+ * Everywhere after the true ending: a small new morning. It stays for as long as one walks about in it, and whoever is
+ * awake comes by: Tamsel, Morvena, and a flower that has nothing to hide any more.
  */
 export const amUwa: Score = {
   tonic: 'E',

@@ -83,7 +83,7 @@ export const amGameshow: Score = {
   ],
 };
 
-/** Who is behind the curtain? Loops until somebody pulls it. */
+/** Vexalon's second form is about to enter. Loops until somebody pulls the curtain. */
 export const amOhmy: Score = {
   tonic: 'G',
   beats: 4,
@@ -138,8 +138,8 @@ const tears: Section = {
 };
 
 /**
- * A tearful farewell with phone calls: his signature tune, as slowly as he can bear it. The callers talk over it, so it is
- * carried high.
+ * The audience's verdict, a tearful farewell with phone calls: his signature tune, as slowly as he can bear it. The
+ * callers talk over it, so it is carried high.
  */
 export const amForthefans: Score = {
   tonic: 'G',
@@ -210,7 +210,7 @@ const wind: Section = {
   drums: grooves.pop,
 };
 
-/** The rush of wind: it takes eight bars to believe that one is flying. */
+/** The flight with a jetpack: it takes eight bars to believe that one is flying. */
 export const amLetsflyajetpackwhydontwe: Score = {
   tonic: 'G',
   beats: 4,
@@ -277,7 +277,7 @@ const kitchen: Section = {
   drums: { snare: 'xoxoxoxo', kick: 'x...x...', block: '..x..x..' },
 };
 
-/** Kitchen hurry; then the clock is on the table, too. */
+/** The craft show: kitchen hurry; then the clock is on the table, too. */
 export const amLetsmakeabombwhydontwe: Score = {
   tonic: 'G',
   beats: 4,
@@ -440,7 +440,7 @@ export const amSexyrectangle: Score = {
   ],
 };
 
-/** The footlights are off. */
+/** Before the last show: the footlights are off. */
 export const amVexasuspense: Score = {
   tonic: 'G',
   beats: 4,
@@ -475,7 +475,7 @@ const oops: Section = {
   drums: { kick: 'x...x...', snare: '..x...x.', hat: 'xoxoxo..' },
 };
 
-/** Sorry, wrong fight: every other bar loses its last beat and apologises. */
+/** The opera's fight by mistake: every other bar loses its last beat and apologises. */
 export const amWrongenemy: Score = {
   tonic: 'G',
   beats: 4,

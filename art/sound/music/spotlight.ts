@@ -11,7 +11,10 @@ const kick: Section = {
   drums: beats.vexalon.charge,
 };
 
-/** High kicks. The show starts behind the stairs, so its first four bars are heard again only on the second round. */
+/**
+ * The last show: high kicks. It starts behind the stairs, so its first four bars are heard again only on the second
+ * round.
+ */
 export const amLegs: Score = {
   tonic: 'G',
   beats: 4,
@@ -71,7 +74,7 @@ export const amLegs: Score = {
 
 export const amLegsIntro: Opening = { openingOf: 'amLegs', beats: 16 };
 
-/** A flashy fight with too many arms, all of them waving. */
+/** The fight with Vexalon in armor: too many arms, all of them waving. */
 export const amArms: Score = {
   tonic: 'A',
   beats: 4,
@@ -144,7 +147,7 @@ const pain: Section = {
   drums: beats.vexalon.charge,
 };
 
-/** A machine in pain, smiling for the camera. */
+/** The fight in which Vexalon hangs on cables: a machine in pain, smiling for the camera. */
 export const amGloves: Score = {
   tonic: 'B',
   beats: 4,
@@ -219,7 +222,7 @@ export const amGloves: Score = {
 
 export const amGlovesIntro: Opening = { openingOf: 'amGloves', beats: 16 };
 
-/** Sparks fly. Nobody counts viewers any more. */
+/** The last part of that fight: sparks fly, and nobody counts viewers any more. */
 export const amGlovesFinal: Score = {
   tonic: 'B',
   beats: 4,

@@ -14,8 +14,8 @@ const call = twoHorns.inFour;
 const answer = twoHorns.answerInFour;
 
 /**
- * A friend as large as the sky. Its strength follows the sky behind him: 14 bars of calm, four blows and a burst, two
- * storms with a clearing between them, and at the end everything at once.
+ * The fight with Tavrin, a friend as large as the sky. Its strength follows the sky behind him: 14 bars of calm, four
+ * blows and a burst, two storms with a clearing between them, and at the end everything at once.
  */
 export const amTavrinboss: Score = {
   tonic: 'E',
@@ -199,7 +199,7 @@ export const amTavrinboss: Score = {
   ],
 };
 
-/** Collapse at full speed. It reaches its loop after sixteen bars and doesn't get out again. */
+/** Tavrin's last form: collapse at full speed. It reaches its loop after sixteen bars and doesn't get out again. */
 export const amDespair: Score = {
   tonic: 'E',
   beats: 4,
@@ -263,7 +263,10 @@ const broken: Section = {
   drums: { kick: 'x.x...x.', snare: '....X..X', hat: 'x.x.x.x.' },
 };
 
-/** No way back: the same call, with pieces missing, and in the end only one of them keeps turning. */
+/**
+ * The same for players who have beaten others up: his call with pieces missing, and in the end only one of them keeps
+ * turning.
+ */
 export const amDespair2: Score = {
   tonic: 'E',
   beats: 4,

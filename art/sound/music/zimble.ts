@@ -11,7 +11,10 @@ import { sweetTooth } from './themes';
 const question = "5:2 6:2 1':4 7:8";
 const lastOfFour = `-:16 | -:16 | -:16 | ${question}`;
 
-/** A playground taunt, in three. The second half goes round for as long as he laughs. */
+/**
+ * Zimble laughs at the player's bound friends: a playground taunt, in three. The second half goes round for as long as
+ * he laughs.
+ */
 export const amIdiot: Score = {
   tonic: 'C',
   beats: 3,

@@ -23,12 +23,12 @@ export function endingsOf(bars: number, before: number): Ending[] {
   });
 }
 
-/** Who takes which part of a fill; the first one that is there plays. */
+/** The drums for each part of a fill; the first one that the bar has plays it. */
 const low: readonly Drum[] = ['kick', 'thud', 'floor'];
 const answer: readonly Drum[] = ['snare', 'clap', 'rim', 'brush', 'tom', 'block', 'shaker', ...low];
 /** Brushes and blocks stay soft in a fill, too. */
 const softly: Record<string, string> = { X: 'x', x: 'o', o: 'o' };
-/** They mark time or belong to a moment, and so they don't join in. */
+/** Drums that take no part in fills: they mark the time, or belong to a single moment. */
 const aside: readonly Drum[] = ['tick', 'crash', 'swell'];
 
 /** The last two beats of eight bars in sixteenths, growing; toms only where there is a snare. */
@@ -80,7 +80,7 @@ function fill(bar: readonly Hit[], beats: number, count: number): Hit[] {
   return played;
 }
 
-/** Nothing between the first beat and the last one, on which whoever marks the time calls the others. */
+/** Only the first beat, and the last one, on which the drum that marks the time calls the others in. */
 function alone(bar: readonly Hit[], beats: number): Hit[] {
   const player = answer.find(name => bar.some(({ drum }) => drum === name));
   const loud = player === 'snare' || player === 'clap';

@@ -6,7 +6,7 @@ const places: Record<Exclude<Part, 'drums'>, number> = { tune: 0, second: -6, fi
 const tuneLoudness = -20;
 /** In every passage, whatever accompanies a tune stays this much below it. */
 const respect = 5;
-/** Where nobody sings, whoever plays steps forward by this much. */
+/** Where nobody has a tune, all other parts are louder by this much. */
 const forward = 4;
 /** A passage may be this much louder or softer than its score says; beyond that it is brought back, but never by more than `reach`. */
 const freedom = 0.7;
@@ -42,7 +42,7 @@ export class Mixer {
         tunes[n] = Math.max(tunes[n], heard + lift);
         return gain + lift;
       }
-      // Without a leader it's only an echo that is left of a tune.
+      // A passage without a leader has only an echo left of a tune.
       return gain + (leader && tunes[n] > silence ? Math.min(0, tunes[n] - respect - heard) : forward);
     });
     this.ride(track, gains);

@@ -29,7 +29,9 @@ export function perform(score: Score): Performance {
   return performance;
 }
 
-/** The same bars with others in front; it begins with few, and whoever had a rest plays. */
+/**
+ * A section of the second round: its tunes are handed to other voices, and the first section begins with few players.
+ */
 const repeated =
   (again: NonNullable<Score['again']>) =>
   ({ players, tunes = {}, seconds = {}, ...section }: Section, n: number): Section => {

@@ -22,19 +22,21 @@ interface Take {
   loop: boolean;
 }
 
-/** What the players are mixed into. */
+/** The channels into which all voices are mixed. */
 interface Desk {
   mix: Float32Array;
   /** What the left ear hears more than the right one. */
   side: Float32Array;
-  /** What goes into the room. */
+  /** What is sent into the reverb. */
   sent: Float32Array;
 }
 
 const drumGain = 0.5;
 /** How much more one ear hears of those who sit aside. */
 const aside = 0.5;
-/** Ears don't find out where a hiss comes from, and files grow by it. In Hz. */
+/**
+ * Above this, in Hz, both ears hear the same: nobody can tell where a hiss comes from, and it would make files larger.
+ */
 const sideTop = 3000;
 /** Samples that are mixed at a time. */
 const stretch = 4096;
@@ -82,7 +84,7 @@ export function render(score: Score, take: Take): [left: Float32Array, right: Fl
 function pour(track: Float32Array, { mix, side, sent }: Desk, place: number, wet: number): void {
   for (let start = 0; start < track.length; start += stretch) {
     const part = track.subarray(start, start + stretch);
-    // Most players rest half of the time.
+    // Silence is skipped, since most voices rest half of the time.
     if (part.every(sample => sample === 0)) continue;
     for (let i = 0, to = start % mix.length; i < part.length; i++) {
       mix[to] += part[i];

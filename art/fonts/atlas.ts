@@ -17,7 +17,7 @@ export interface Atlas {
   cells: ReadonlyMap<Dots, Cell>;
 }
 
-/** Between two letters, or one that sways would show the edge of its neighbor. */
+/** Free dots between two letters, so that one that sways doesn't show the edge of its neighbor. */
 const GAP = 1;
 
 /** Lays all letters of some fonts on one picture, in rows. What they have in common is there once. */

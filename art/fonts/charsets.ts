@@ -75,7 +75,9 @@ export function signsOf(variant: Variant): string[] {
   return script ? [...common, ...scripts[script]()] : common;
 }
 
-/** What its fonts have besides: whoever plays in one Chinese script may have a name in the other. */
+/**
+ * All signs that a version's fonts have. Players of one Chinese script may have a name in the other, so both have both.
+ */
 export function drawnSigns(variant: Variant): string[] {
   const isChinese = scriptOf(variant)?.startsWith('zh');
   const names = isChinese ? [...scripts['zh-Hans'](), ...scripts['zh-Hant']()] : [];

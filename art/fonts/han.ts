@@ -15,7 +15,7 @@ const grid = 16;
 
 const everySign = '@fontsource/unifontex/files/unifontex-latin-400-normal.woff';
 
-/** The first that has a sign draws it. */
+/** The fonts for each script. A sign comes from the first one that has it. */
 const sources: Readonly<Record<Script, readonly string[]>> = {
   ja: ['@fontsource/dotgothic16/files/dotgothic16-japanese-400-normal.woff', everySign],
   'zh-Hans': [everySign],

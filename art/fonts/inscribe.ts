@@ -10,7 +10,7 @@ export interface InscriptionOptions {
   spacing?: number;
 }
 
-/** What the plain letters can write: in those of Asian scripts, small fonts have dots of half the size. */
+/** Texts that need no Asian letters, with which small fonts would have dots of half the size. */
 const latin = /^[\0-\u024f\u2000-\u22ff]*$/;
 
 /** Words as they appear on signs and buttons: one line, cut to its dots at the sides. */

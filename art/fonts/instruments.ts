@@ -17,7 +17,7 @@ const hand: Hand = {
   own: {
     0: '10 30 41 48 39 19 08 01 10',
     3: '00 40 41 23 33 44 48 39 19 08',
-    // With a waist, or HP of 8 would look like none.
+    // With a waist, or an 8 would look like a 0.
     8: '10 30,01 03,41 43,14 34,06 08,46 48,19 39',
     '∞': '!13 04 07 18 28 37 34 43 53 64 67 58 48 37,!34 23 13',
   },

@@ -190,7 +190,7 @@ const book = [
   '.CCCCCC.CCCCCC.',
 ];
 
-/** The secret style: every piece lies where a curious cursor will look for it. */
+/** Osbrick dressed up for the date: every piece lies where the player will look for it with the heart. */
 function dressedUp(): Canvas {
   const c = new Canvas(70, 119);
   for (const [x, foot] of [
@@ -244,7 +244,7 @@ const coolHat = () =>
     .rows(28, 7, ['....y....', '...yyy...', 'yyyyyyyyy', '.yyyyyyy.', '..yyyyy..', '.yyy.yyy.', '.y.....y.'])
     .outline('bone');
 
-/** It fits under the hat; open, its contents do not. */
+/** The present under Osbrick's hat, shut and open. Open, the spaghetti no longer fit there. */
 const spaghetti = (frame: number) => {
   const c = new Canvas(44, 30);
   if (frame)

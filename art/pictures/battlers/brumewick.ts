@@ -178,7 +178,7 @@ const hound =
     return mood === 'hurt' ? leaning(figure) : figure;
   };
 const [tarrak, tarrelina] = [hound(false), hound(true)];
-/** As long as both together, and held by both. */
+/** The axe that Tarrak and Tarrelina hold together, as long as both of them. */
 const axe = () => {
   const c = new Canvas(106, 106).part(clay, rope('8,92,2 46,70,2 84,30,2'), { depth: 1 });
   c.part(steel, polygon('62,47 80,32 88,40 101,46 102,58 94,70 80,76 74,64'), { depth: 3 });
@@ -482,7 +482,7 @@ const burlo = (breath: number, hurt = false) => {
   return hurt ? leaning(c.outline('bone')) : c.outline('bone');
 };
 
-/** It forgot that it is a mouse, and holds the lion in front of itself. */
+/** A mouse that holds a lion's mask in front of itself, and has forgotten what it is. */
 const mouse = (mask: 'up' | 'down' | 'hurt') => (breath: number) => {
   const c = new Canvas(64, 58);
   c.part(rose, rope('44,50,1.4 56,48,1.3 60,38,1.2 56,32,.9'), { depth: 0, raw: true });

@@ -81,7 +81,7 @@ const ears = (c: Canvas, x: number, y: number) =>
   c
     .part(sand, pair(x, ellipse(x + 11, y, 3.6, 3.4)), { depth: 1 })
     .fill(pair(x, ellipse(x + 11.4, y + 0.4, 1.6, 1.5)), 'salmon');
-/** His cousin's are as they came. */
+/** The sack of his cousin has its corners as they came. */
 const corners = (x: number, y: number) => pair(x, polygon(`${x + 6},${y + 2} ${x + 12.6},${y - 4} ${x + 10},${y + 5}`));
 
 const faces = {

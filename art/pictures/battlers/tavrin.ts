@@ -21,7 +21,7 @@ import { frames, leaning, once, type Pictures, pressed } from './stage';
 
 const { jade, petrol, salmon: fur, sand } = stuff;
 
-// Red is 0 or 255 in his colors here as well: one figure, one rule.
+// As in his other pictures, red is 0 or 255 in all of his colors.
 const wool: Ramp = ['honey', 'cream', 'white'];
 const star: Ramp = ['honey', 'white', 'white'];
 

@@ -66,7 +66,7 @@ export function gribb(pose: Pose): Canvas {
   return c.outline('ink');
 }
 
-/** Some things are worth taking a hand out of the pouch. */
+/** Gribb with one or both hands out of the pouch. */
 function reaching(pose: Pose, ...arms: readonly (readonly [sleeve: Points, hand: readonly [x: number, y: number]])[]) {
   return new Canvas(42, 30).put(gribb(pose), 7).overlay(layer => {
     for (const [sleeve, [x, y]] of arms)

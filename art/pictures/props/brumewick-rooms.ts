@@ -532,7 +532,7 @@ const library: Pictures = {
   }),
 };
 
-/** Things that rhyme, for whoever is kept waiting. */
+/** What stands in Osbrick's cell for whoever is kept waiting there. */
 const cell: Pictures = {
   iooSChew: prop([12, 12], c =>
     c

@@ -200,7 +200,7 @@ const spreads: readonly Spread[] = [
     write(left, 9, [86, 30]);
     king(right, 55, 38);
   },
-  // Forty-one to six.
+  // The score of a game, in strokes: forty-one to six.
   (left, right) => {
     write(left, 0, [80, 90, 86, 88, 50]);
     write(left, 6, [88, 82, 90, 34]);

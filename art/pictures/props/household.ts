@@ -237,7 +237,7 @@ export function cushions(c: Canvas): Canvas {
   return c.fill(box(11, 32, 25, 6), 'petrol').fill(box(9, 34, 3, 4), 'salmon');
 }
 
-/** They stand before whoever sits there. */
+/** Drawn by themselves, since they stand before whoever sits in the chair. */
 export function armrests(c: Canvas): Canvas {
   for (const side of [1, 37])
     c.part(stuff.teal, [ellipse(side + 4.5, 21, 5.2, 4.6), box(side, 21, 9, 18)], { depth: 2 }).fill(

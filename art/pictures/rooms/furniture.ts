@@ -21,7 +21,7 @@ export function block(
   site.box(x + width - 1, y + 1, 1, height - 1, mix(color, 'ink', 0.35));
 }
 
-/** What stands on an area seems so much higher than its foot is deep. */
+/** The part of the picture that a piece covers: it stands on the lower edge of its area, and is `tall` pixels high. */
 const body = ({ x, y, width, height }: Area, tall: number): Area => ({ x, y: y + height - tall, width, height: tall });
 
 const shadow = (site: Site, { x, y, width, height }: Area) =>

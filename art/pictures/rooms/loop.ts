@@ -2,8 +2,8 @@ import type { Canvas } from '#art/kit';
 import type { Area } from './region';
 
 /**
- * Fills a part of a picture with one stretch of it, so that nobody sees when they are put back by its length.
- * What isn't given is as large as the picture.
+ * Repeats one stretch of a picture all over a part of it. In endless corridors the player is put back by its length,
+ * and nobody may see that. Sizes that aren't given are those of the picture.
  */
 export function loop(picture: Canvas, part: Partial<Area>, stretch: Partial<Area>): Canvas {
   const source = picture.copy();

@@ -42,7 +42,7 @@ export interface Style {
 /** What makes a room a place of its own. */
 export interface Dressing {
   plan?: PlanOptions;
-  /** Paints places that aren't built like others. */
+  /** Paints the whole picture, for places that aren't built like other rooms. */
   whole?: (frame: Area) => Canvas;
   /** Puts the floor right where the barriers give a wrong idea of it. */
   mend?: (floor: Region, plan: Plan) => unknown;

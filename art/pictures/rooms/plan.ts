@@ -51,7 +51,7 @@ export interface PlanOptions {
   arrivals?: readonly (readonly [x: number, y: number])[];
   /** Doors that a scene opens, by the words that their trigger sends. */
   doors?: readonly string[];
-  /** Objects with a tag come and go; of these, the barriers stay. */
+  /** Tags of objects whose barriers count as walls. Barriers of all other tagged objects come and go. */
   solid?: readonly string[];
 }
 
@@ -173,10 +173,13 @@ function viewOf({ region }: RoomRecord): Area {
 const wordsOf = ({ name = '', args = [] }: ScriptBox): string =>
   name === 'trivia' ? (args[0] ?? '') : args.join(' ') || name;
 
-/** Who watches from afar, trees of light, and the captain's rock. */
+/** Whether an object is only seen from afar: somebody who watches, a tree of light, or the captain's rock. */
 const isAfar = (tag: string): boolean => ['epic', 'holotree', 'stalker'].includes(tag);
 
-/** What scripts move or remove, and what has a picture of its own, stands on the floor. */
+/**
+ * Whether an object's barriers are walls. What scripts move or remove, and what has a picture of its own, stands on the
+ * floor.
+ */
 const isWall = ({ attachments = [], tags = [] }: RoomObject, solid: readonly string[] = []): boolean =>
   !attachments.length && tags.every(tag => solid.includes(tag));
 

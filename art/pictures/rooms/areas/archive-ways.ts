@@ -11,7 +11,7 @@ type Place = readonly [x: number, y: number];
 type Way = readonly Place[];
 const wayOf = (text: string) => points(text) as Way;
 
-/** Who sleeps here, in the order of the rings. */
+/** The color of each sleeper, in the order of the rings. */
 const colors: readonly Color[] = [
   'signalCyan',
   'signalOrange',
@@ -22,15 +22,15 @@ const colors: readonly Color[] = [
 ];
 
 interface Hall {
-  /** How many have stopped before this hall. */
+  /** How many of the six have stopped before this hall. */
   asleep: number;
-  /** Through the hall, one way or another. */
+  /** The ways through the hall. */
   ways: readonly string[];
-  /** To the ring. */
+  /** The way to the ring. */
   ring?: string;
-  /** Whether that lies to the right of those who walk on. */
+  /** Whether the ring lies to the right of those who walk on. */
   isRight?: boolean;
-  /** Where they have sat down together, and how far from each other. */
+  /** Where those who still walk have sat down in a round. */
   rest?: readonly [x: number, y: number, radius: number];
   /** Where the light is that leads, if not before the ring. */
   end?: Place;
@@ -84,7 +84,7 @@ export const ways: Readonly<Record<string, Hall>> = {
   exit: { asleep: 6, end: [50, 10], ways: [] },
 };
 
-/** The same way as somebody takes it who keeps so far to the right of its middle. */
+/** The way of somebody who keeps so far to the right of its middle. */
 function beside(way: Way, aside: number): Way {
   const heading = (index: number): Place => {
     const at = Math.min(Math.max(index, 0), way.length - 2);

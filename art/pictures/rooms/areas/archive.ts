@@ -37,13 +37,13 @@ import { outlands, wayOut } from './outlands';
 interface Copy {
   /** The room that it is a copy of. */
   of?: string;
-  /** How far that one lies aside in its own. */
+  /** How far the original lies aside in the copy. */
   by?: readonly [x: number, y: number];
-  /** What has kept its colors. */
+  /** The places that have kept their colors. */
   dear?: readonly Dear[];
-  /** How much darker these are, where all was so bright that nobody would be seen before it. */
+  /** How much these colors are darkened where people would be lost before them. */
   dim?: number;
-  /** What whoever remembers it has left there, in their own color. */
+  /** Paints what the dreamer has left there, in their own color. */
   left?: (site: Site) => unknown;
 }
 
@@ -82,7 +82,7 @@ export function remembered(
 }
 
 const corridors = outlands.style.things!;
-/** Before what stands behind it, nothing may hide the rim. */
+/** No walls, for rooms whose rim has to be seen before what stands behind it. */
 const noWall = { heights: [0, 0], surface: () => 0, cap: [] } as const;
 const works = foundry.style.things!;
 const quiet = { ...foundry, style: { ...foundry.style, ...foundry.dressings.f_hub.style } };

@@ -176,7 +176,7 @@ export const smallest: Dressing = {
 const paperOn = (site: Site, x: number, y: number) =>
   site.box(x + 5, y - 4, 12, 4, 'ink').box(x + 6, y - 3, 10, 3, 'cream');
 
-/** By the words that the rooms' boxes send. */
+/** All that can be examined in the house, by the words that the rooms' boxes send to the scripts. */
 export const belongings: Readonly<Record<string, PaintThing>> = {
   s_bh_bone: ({ site }, { x, y, width, height }) =>
     pictureFrame(site, { x: x + 1, y: y + height - 38, width: width - 6, height: 24 }, 'navy', (i, j) =>

@@ -219,7 +219,7 @@ interface Stretch extends Dressing {
   sky?: readonly [from: Color, to: Color];
   /** How much of the room is painted, from its corner on. The rest is sky. */
   size?: readonly [width: number, height: number];
-  /** There is no fog below. */
+  /** No fog and no rafts lie below the road. */
   clear?: boolean;
   /** Where people walk, from one way out to the next. */
   ways?: readonly Points[];
@@ -227,9 +227,9 @@ interface Stretch extends Dressing {
   beyond?: readonly (readonly [sight: Sight, x: number, foot: number])[];
   /** Where there is no ground behind the room. */
   misty?: (x: number) => boolean;
-  /** Ground that nobody reaches. */
+  /** Pieces of ground that nobody can reach. */
   islets?: readonly Box[];
-  /** Where there is none, though a way out is wide enough for it. */
+  /** Places without ground, though a way out is wide enough for it. */
   gaps?: readonly Box[];
 }
 

@@ -457,7 +457,6 @@ const climb = (c: Canvas) => {
   }
 };
 
-/** Two berths, a window as wide as the dark. */
 /** What the ship flies past for weeks: a band of small stars, and a world with a ring. Between them it is open. */
 const farAway = (c: Canvas) => {
   for (let y = 15; y < 88; y++)

@@ -29,7 +29,7 @@ type Sight = (typeof mazeLamps)[number][3];
 /** Where the foot of a thing stands, seen from its lamp. */
 type Placed = readonly [dx: number, dy: number, draw: () => Canvas];
 
-/** From a lamp to the foot of a high wall, and of a low one. */
+/** Pixels from a lamp down to the foot of a high wall, and of a low one. */
 const HIGH = 33;
 const LOW = 32;
 /** What reaches down further than this hangs in the air. */
@@ -664,7 +664,7 @@ function bathe({ site }: Room, x: number, y: number, color: Color): void {
     }
 }
 
-/** How far arms reach. */
+/** Pixels that an arm with a lamp reaches out from the way. */
 const ARM = 40;
 
 const isOnWall = ({ faces }: Room, x: number, y: number): boolean =>

@@ -2,7 +2,7 @@ import { blob, box, Canvas, ellipse, lathe, type Points, pixel, points, polygon,
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { head as gribbHead } from '../portraits/gribb';
-import { type Expression, type Mood, moodOf } from '../portraits/moods';
+import { type Expression, type Mood, type Mouth, moodOf } from '../portraits/moods';
 import { head as osbrickPortrait } from '../portraits/osbrick';
 import { wrapped } from './bound';
 import { type Draw, frames, leaning, once, type Pictures, pressed } from './stage';
@@ -16,9 +16,8 @@ function skull(mood: Mood, talks: boolean): Canvas {
   const c = new Canvas(24, 36);
   const x = 12;
   const gape = talks || mood.mouth === 'open' || mood.mouth === 'o' ? 4 : 0;
-  const bend = { smile: 1, open: 1, grin: 1, smirk: 1, frown: -1, wave: -1, line: 0, teeth: 0, grit: -1, o: 0 }[
-    mood.mouth
-  ];
+  const bends: Partial<Record<Mouth, number>> = { smile: 1, open: 1, grin: 1, smirk: 1, frown: -1, wave: -1, grit: -1 };
+  const bend = bends[mood.mouth] ?? 0;
   if (gape) c.fill(box(4, 21, 16, gape + 3), 'wine');
   c.part(bone, box(3, 22 + gape, 18, 9), { drop: 1, line: 'ink' });
   c.part(bone, lathe(x, '1,9.6 2,11 14,11 17,9 21.6,8.6'), { depth: 3, drop: 0, line: 'ink' });

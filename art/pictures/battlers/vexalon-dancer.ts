@@ -104,6 +104,7 @@ const lips: Readonly<Record<Mouth, readonly string[]>> = {
   teeth: ['.CCCCCCCCCCC.', 'CwowwowwowwoC', 'CoooooooooooC', 'CwowwowwowwoC', '.ccccccccccc.'],
   grit: ['...CCCCCCC...', '.CCwowwowwCC.', 'CwwowwowwowwC', 'CCccccccccccC', '.c.........c.'],
   o: ['..CC.CC..', '.CCWWWCC.', '.CWWWWWC.', '.cWWWWWc.', '..ccccc..'],
+  sigh: ['..CC.CC..', 'CCCCCCCCC', '.ccWWWcc.', '...ccc...'],
 };
 
 const exFaces: readonly Expression[] = [

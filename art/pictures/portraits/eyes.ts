@@ -55,6 +55,10 @@ const bow =
 const blind: { readonly [Kind in NonNullable<Mood['eyes']>]?: (c: Canvas, eye: Opening) => unknown } = {
   shut: bow(1.6),
   smiling: bow(-2.4),
+  resting(c, { rx, tints, x, y }) {
+    const low = y + 2.4;
+    c.fill(rope(`${x - rx},${y},.7 ${x - rx / 2},${low},.9 ${x + rx / 2},${low},.9 ${x + rx},${y},.7`), tints.line);
+  },
   squeezed(c, { rx, ry, side, tints, x, y }) {
     const [outer, inner] = [x + side * rx, x - side * rx];
     c.fill(rope(`${outer},${y - ry * 0.6},.9 ${inner},${y + 0.4},.9`), tints.line);

@@ -1,4 +1,4 @@
-export type Mouth = 'line' | 'smile' | 'open' | 'grin' | 'smirk' | 'frown' | 'wave' | 'teeth' | 'grit' | 'o';
+export type Mouth = 'line' | 'smile' | 'open' | 'grin' | 'smirk' | 'frown' | 'wave' | 'teeth' | 'grit' | 'o' | 'sigh';
 
 /** What the rest of the head does: ears sink, petals close, manes rise. It reads where brows do not. */
 export type Air = 'calm' | 'glad' | 'low' | 'fierce' | 'startled';
@@ -8,7 +8,7 @@ export interface Mood {
   air: Air;
   /** How far the lid covers the eye at its inner and outer end: a low outer end is sad, a low inner end angry. */
   lids?: readonly [inner: number, outer: number];
-  eyes?: 'open' | 'wide' | 'shut' | 'squeezed' | 'smiling' | 'star' | 'hollow';
+  eyes?: 'open' | 'wide' | 'shut' | 'resting' | 'squeezed' | 'smiling' | 'star' | 'hollow';
   /** The eye on the left of the picture, where it differs. */
   left?: 'shut' | 'squeezed' | 'smiling' | 'hollow';
   /** Both eyes turn that many pixels aside. */
@@ -36,6 +36,7 @@ export const moods = {
   sad: { air: 'low', lids: [0.08, 0.46], brows: [-3, -1, 2], mouth: 'frown' },
   cry: { air: 'low', eyes: 'shut', brows: [-3, -1, 2], mouth: 'wave', tear: true },
   pain: { air: 'low', lids: [0.1, 0.44], left: 'squeezed', brows: [-4, -1, 3], mouth: 'grit', sweat: true },
+  relief: { air: 'low', eyes: 'resting', brows: [-2, -1, 1], mouth: 'sigh' },
   angry: { air: 'fierce', lids: [0.5, 0.1], brows: [4, 1, -2], mouth: 'teeth' },
   evil: { air: 'fierce', eyes: 'wide', brows: [5, 1, -3], mouth: 'grin' },
   shock: { air: 'startled', eyes: 'wide', brows: [-3, -4, -3], mouth: 'o', sweat: true },

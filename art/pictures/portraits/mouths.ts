@@ -41,6 +41,10 @@ const smallMouths: Readonly<Record<Mouth, readonly [readonly string[], readonly 
     ['..oooo..', '.ommmmo.', '.ommmmo.', '.orrrro.', '..oooo..'],
     ['..oooo..', '.ommmmo.', 'ommmmmmo', 'ommmmmmo', '.orrrro.', '..oooo..'],
   ],
+  sigh: [
+    ['oooooo', '.ommo.', '..oo..'],
+    ['oooooo', 'ommmmo', '.ommo.', '..oo..'],
+  ],
 };
 
 /** Where a mouth is, and half of its width. */
@@ -142,6 +146,7 @@ const wideMouths: Readonly<Record<Mouth, (c: Canvas, lips: Lips) => void>> = {
     c.fill(ellipse(x, y + 1.6, r - 1, r - 0.4), tints.deep);
     c.fill(ellipse(x, y + 1.6 + r * 0.55, r - 1.4, r * 0.35), tints.tongue);
   },
+  sigh: (c, lips) => wideMouths.o(c, { ...lips, half: lips.half / 3 }),
 };
 
 export function drawMouth(c: Canvas, mouth: Mouth, lips: Lips): void {

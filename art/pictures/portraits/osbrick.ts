@@ -2,14 +2,15 @@ import { box, Canvas, ellipse, lathe, where } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from './face';
 import { type Head, size } from './heads';
-import type { Expression, Mood } from './moods';
+import type { Expression, Mood, Mouth } from './moods';
 
 const { bone, gold } = stuff;
 
 /** How far the drawer stands open, and how the edge over it bends. */
 function drawer(mood: Mood, talks: boolean): readonly [open: number, bend: number] {
   const { mouth } = mood;
-  const bend = { smile: 5, open: 5, grin: 5, smirk: 2, frown: -4, wave: -3, line: 0, teeth: 0, grit: -2, o: 0 }[mouth];
+  const bends: Partial<Record<Mouth, number>> = { smile: 5, open: 5, grin: 5, smirk: 2, frown: -4, wave: -3, grit: -2 };
+  const bend = bends[mouth] ?? 0;
   const open = mouth === 'o' ? 8 : mouth === 'open' ? 5 : mouth === 'smile' ? 1 : 0;
   return talks ? [open + 4, Math.max(0, bend - 2)] : [open, bend];
 }

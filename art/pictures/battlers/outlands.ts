@@ -133,8 +133,7 @@ function sebbly(flap: number, struck = false): Canvas {
   });
   body.part(cream, ellipse(x, 22, 12, 10), { depth: 3, drop: 2 });
   body.part(white, blob('41,30 47,29 54,31 61,29 67,30 67,36 62,35 59,39 54,36 49,39 46,35 41,36'), { line: 'sand' });
-  // It also stays behind like this when it is content, so it has no tears.
-  const mood = moodOf(struck ? ['shut', { brows: [-2, -1, 1] }] : ['sad', { tear: false }]);
+  const mood = moodOf(struck ? 'relief' : ['sad', { tear: false }]);
   face(
     body,
     { x, y: 22, gap: 4, ry: 5, skin: 'cream', iris: 'violet', brows: { color: 'clay', thick: 0.6, rise: 2.2 } },
@@ -181,8 +180,8 @@ function yorv(breath: number, struck = false): Canvas {
   if (struck)
     lantern
       .part(orchid, ellipse(x, 43, 18, 16.4), { depth: 4, line: 'plum' })
-      .fill(rope('30,46,1 46,52,1.2 62,46,1'), 'ink')
-      .fill([rope('34,50,.7 32,54,.7'), rope('46,53,.7 46,57,.7'), rope('58,50,.7 60,54,.7')], 'ink');
+      .fill(rope('30,44,1 37,50,1.1 46,52.4,1.2 55,50,1.1 62,44,1'), 'ink')
+      .fill([rope('36,50,.7 34,54,.7'), rope('46,53,.7 46,57,.7'), rope('56,50,.7 58,54,.7')], 'ink');
   else {
     lantern.part(stuff.amber, ellipse(x - 1, 44.6, 10, 10.4), { depth: 3, drop: 3, line: 'copper' });
     for (let ray = 0; ray < 12; ray++) {
@@ -290,7 +289,7 @@ function pobbet(hit: boolean): Canvas {
       line: 'rust',
       glows: true,
     });
-    c.rows(x - 2, 15, hit ? ['o..o', '.oo.', '.oo.', 'o..o'] : ['.ww.', 'woo.', '.oo.'], { glows: true });
+    c.rows(x - 2, 15, hit ? ['....', 'o..o', '.oo.'] : ['.ww.', 'woo.', '.oo.'], { glows: true });
   }
   c.rows(30, 31, hit ? ['..ooo..', '.oCCCo.', '..ooo..'] : ['w.w....', 'w.w....']);
   c.fill(rope('26,30,.7 34,32,.7 44,30,.7'), 'ink');
@@ -355,7 +354,7 @@ export const outlands: Pictures = {
   ibcYorvHit: once(() => yorv(0, true)),
   ibcYurvo: frames(3, frame => yurvo(frame), 10),
   ibcYurvoHappi: frames(4, frame => yurvo([1, 0, 2, 0][frame], 'laugh'), 6),
-  ibcYurvoHit: once(() => leaning(yurvo(0, 'shut'))),
+  ibcYurvoHit: once(() => leaning(yurvo(0, 'relief'))),
   ibcPobbetBody: once(() => pobbet(false)),
   ibcPobbetHit: once(() => pobbet(true)),
   ibcSquelbin: once(squelbin),

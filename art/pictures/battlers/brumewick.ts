@@ -58,46 +58,33 @@ const vestoArms = () => {
   paw(c, 88, 69);
   return c.outline('bone');
 };
-const vestoHead = (look: 'alert' | 'turned' | 'bliss' | 'hurt') => {
+const vestoMoods = {
+  alert: ['neutral', { lids: [0.42, 0.26] }],
+  turned: ['neutral', { lids: [0.42, 0.26], look: 1 }],
+  bliss: 'laugh',
+  relief: 'relief',
+} as const satisfies Record<string, Expression>;
+const vestoHead = (look: keyof typeof vestoMoods) => {
   const c = new Canvas(60, 40);
   const x = look === 'turned' ? 33 : 30;
-  // Teeth that show need the room of the chin.
-  const low = look === 'hurt' ? 0 : 5;
   c.part(copper, ellipse(30, 17, 16, 14), { depth: 4 });
   // A short, broad muzzle: jowls hang over a lower jaw that stands out in front.
-  if (low) c.part(cream, ellipse(x, 35, 6, 3.6), { depth: 1, line: 'ink' });
+  c.part(cream, ellipse(x, 35, 6, 3.6), { depth: 1, line: 'ink' });
   if (look === 'bliss') c.part(rose, rope(`${x},34,2.6 ${x},36,2.6`), { depth: 1 });
-  c.part(cream, [pair(x, ellipse(x + 6, 26 + low * 0.7, 7, 6 - low * 0.2)), ellipse(x, 21 + low, 5, 4)], { depth: 2 });
-  c.rows(x - 4, 18 + low, ['.oooooo.', 'oFFooooo', 'oooooooo', '.oooooo.', '...oo...', '...oo...', '..o..o..']);
-  c.rows(x - 11, 25 + low, ['B..B', '..B.']).rows(x + 7, 25 + low, ['B..B', '.B..']);
-  if (look === 'hurt')
-    c.rows(x - 8, 27, [
-      '.....oooooo.....',
-      '..ooowwowwoooo..',
-      '.owwowwowwowwoo.',
-      'oowwowwowwowwwoo',
-      'ooooooooooooooooo',
-      'oo............oo',
-    ])
-      .part(bark, blob('14,13 12,4 19,6 22,0 28,4 34,0 38,5 46,3 46,13 38,9 30,11 22,9'), { depth: 2 })
-      .rows(17, 10, ['....bbb', '.bbb...', 'b......'])
-      .rows(36, 10, ['bbb....', '...bbb.', '......b'])
-      .rows(18, 14, ['oo....', '..ooo.', '....oo', '..ooo.', 'oo....'])
-      .rows(36, 14, ['....oo', '..ooo.', 'oo....', '..ooo.', '....oo'])
-      .rows(16, 19, ['S.', 'SS', 'wS'])
-      .rows(47, 3, ['..S..', '.SSS.', 'SwSSS', '.SSS.']);
-  else {
-    face(
-      c,
-      { x, y: 17, gap: 6, rx: 3.6, ry: 3.8, skin: 'copper', ball: 'white', iris: 'honey', brows: false },
-      moodOf(look === 'bliss' ? 'laugh' : ['neutral', { lids: [0.42, 0.26], look: look === 'turned' ? 1 : 0 }]),
-    );
-    // The fringe hangs down to his eyes.
-    c.part(bark, blob('14,14 16,5 30,1 44,5 46,14 42,15 38,11 34,13 30,10 26,13 22,11 18,15'), {
-      depth: 1,
-      line: 'rust',
-    });
-  }
+  if (look === 'relief') c.fill(ellipse(x, 35, 2.6, 1.6), 'wine');
+  c.part(cream, [pair(x, ellipse(x + 6, 29.5, 7, 5)), ellipse(x, 26, 5, 4)], { depth: 2 });
+  c.rows(x - 4, 23, ['.oooooo.', 'oFFooooo', 'oooooooo', '.oooooo.', '...oo...', '...oo...', '..o..o..']);
+  c.rows(x - 11, 30, ['B..B', '..B.']).rows(x + 7, 30, ['B..B', '.B..']);
+  face(
+    c,
+    { x, y: 17, gap: 6, rx: 3.6, ry: 3.8, skin: 'copper', ball: 'white', iris: 'honey', brows: false },
+    moodOf(vestoMoods[look]),
+  );
+  // The fringe hangs down to his eyes.
+  c.part(bark, blob('14,14 16,5 30,1 44,5 46,14 42,15 38,11 34,13 30,10 26,13 22,11 18,15'), {
+    depth: 1,
+    line: 'rust',
+  });
   c.part(rust, pair(30, blob('42,4 49,4 56,12 57,24 51,29 46,21 44,12')), { depth: 3 });
   if (look === 'bliss') c.rows(1, 1, ['.RR.RR.', 'RRRRRRR', '.RRRRR.', '..RRR..', '...R...']);
   return c.outline('bone');
@@ -105,7 +92,7 @@ const vestoHead = (look: 'alert' | 'turned' | 'bliss' | 'hurt') => {
 const vesto = () => {
   const body = new Canvas(72, 66);
   vestoBody(body);
-  return new Canvas(104, 120).put(vestoArms(), 0, 1).put(body.outline('bone'), 16, 54).put(vestoHead('hurt'), 22, 18);
+  return new Canvas(104, 120).put(vestoArms(), 0, 1).put(body.outline('bone'), 16, 54).put(vestoHead('relief'), 22, 18);
 };
 
 // ---- Tarrak and Tarrelina: two greyhounds, one cloak, one axe. Each is drawn on the canvas of both.
@@ -162,7 +149,7 @@ const hound =
     );
     head.fill(ellipse(x + way * 21, 27 + low, 2, 1.8), 'ink');
     const eye = x + way * 4;
-    if (mood === 'hurt') head.rows(eye - 2, 15, ['o..o', '.oo.', 'o..o']);
+    if (mood === 'hurt') head.rows(eye - 3, 17, ['o....o', 'oo..oo', '.oooo.']);
     else if (mood === 'alone')
       head.rows(eye - 3, 18, she ? ['o1..1o', '.o11o.'] : ['oooooo', '..S...', '..S...', '...S..']);
     else {
@@ -226,26 +213,28 @@ const terrierBody = (c: Canvas) => {
   c.part(white, [rope('46,74,4 48,88,3.4'), ellipse(51, 91.4, 6, 3.2)], { depth: 2, line: 'mist' });
   c.rows(43, 91, ['F..F', 'F..F']).rows(52, 91, ['F..F', 'F..F']).rows(30, 91, ['F..F', 'F..F']);
 };
-const terrierHead = (hurt: boolean) => {
+const terrierEyes = {
+  hopeful: ['.ooo.', 'owwoo', 'owooo', 'ooooo', '.ooo.'],
+  relieved: ['.....', '.....', 'o...o', 'oo.oo', '.ooo.'],
+  beaten: ['oo...', '..oo.', 'oo...', '.S...', 'SS...', 'SS...'],
+};
+const terrierHead = (look: 'hopeful' | 'relieved' | 'beaten') => {
   const c = new Canvas(40, 38);
   c.part(white, box(1, 24, 18, 14), { depth: 2 });
   c.part(white, [ellipse(12.5, 23, 11, 9.6), rope('18,26,6 28,28,4.4 32,29,3.6')], { depth: 3 });
   // Wiry whiskers, and one ear that found no room in the bucket.
-  const beard = hurt ? '21,33 31,35 31,37 27,36 25,37 21,37' : '22,31 33,32 33,36 29,34 28,37 25,34 22,36';
+  const beard = look === 'beaten' ? '21,33 31,35 31,37 27,36 25,37 21,37' : '22,31 33,32 33,36 29,34 28,37 25,34 22,36';
   c.part(white, blob(beard), { depth: 1, line: 'mist' });
   c.part(clay, blob('3,18 12,18 13,27 9,34 4,32 1.6,25'), { depth: 3 });
   c.fill(ellipse(35, 27.4, 2.4, 2.2), 'ink');
   c.part(steel, lathe(12.5, '4,8.4 6,9.4 16,11 19,11.4'), { depth: 4, drop: 1 });
   // The handle goes under his chin.
   c.part(copper, rope('13.6,19,.9 16,30,.9 20,35,.9'), { depth: 0, raw: true, line: false });
-  c.rows(
-    17,
-    20,
-    hurt ? ['oo...', '..oo.', 'oo...', '.S...', 'SS...', 'SS...'] : ['.ooo.', 'owwoo', 'owooo', 'ooooo', '.ooo.'],
-  );
+  c.rows(17, 20, terrierEyes[look]);
   // There might be something in the hand.
-  if (!hurt) c.part(coral, rope('26,33,1.8 26.4,35.6,1.6'), { depth: 0, line: 'wine' });
-  if (hurt) c.rows(23, 30, ['..ooooooo', '.owowowoo', 'oowowowo.', 'oooooooo.']);
+  if (look === 'hopeful') c.part(coral, rope('26,33,1.8 26.4,35.6,1.6'), { depth: 0, line: 'wine' });
+  if (look === 'relieved') c.rows(23, 30, ['o......', 'oo...o.', '.oooo..']);
+  if (look === 'beaten') c.rows(23, 30, ['..ooooooo', '.owowowoo', 'oowowowo.', 'oooooooo.']);
   return c.outline('bone').fill(box(1, 37, 18, 1), 'white');
 };
 const lesserdog = (...parts: ((c: Canvas) => unknown)[]) => {
@@ -257,7 +246,7 @@ const lesserdog = (...parts: ((c: Canvas) => unknown)[]) => {
 const lesserWhole = () =>
   lesserdog(terrierTail, terrierBody)
     .fill(box(23, 41, 18, 6), 'white')
-    .put(terrierHead(true), 22, 3);
+    .put(terrierHead('beaten'), 22, 3);
 
 // ---- Greatdog: a shaggy hill that wants to be called.
 
@@ -335,7 +324,8 @@ const wyrmHead = (c: Canvas, laughing: number, mood: Expression = 'smile') => {
   });
   face(
     c,
-    { x: 45, y: 36, gap: 8, skin: 'jade', iris: 'honey', brows: false, mouth: { y: 44 } },
+    // Lids that are down have to show below the shade.
+    { x: 45, y: mood === 'relief' ? 40 : 36, gap: 8, skin: 'jade', iris: 'honey', brows: false, mouth: { y: 44 } },
     moodOf(mood),
     laughing > 0,
   );
@@ -398,13 +388,13 @@ const gyrolla = (sway: number, hurt = false) => {
     12,
     hurt
       ? [
-          'QQ...........QQ',
+          '...............',
+          '...............',
+          'Q...Q.....Q...Q',
+          'QQ.QQ.....QQ.QQ',
           '.QQQ.......QQQ.',
-          '...QQ.....QQ...',
-          '.QQQ.......QQQ.',
-          'QQ...........QQ',
-          '......qqqq.....',
-          '.....q....q....',
+          '......qqq......',
+          '.......q.......',
         ]
       : [
           '..QQQ......QQQ.',
@@ -475,10 +465,12 @@ const burlo = (breath: number, hurt = false) => {
       brows: { color: 'bark', thick: 0.8, rise: 0 },
       mouth: false,
     },
-    moodOf(hurt ? 'pain' : ['sly', { mouth: 'smile' }]),
+    moodOf(hurt ? 'relief' : ['sly', { mouth: 'smile' }]),
   );
-  c.part(amber, polygon(hurt ? '31,20 39,20 35,29' : '31,21 39,21 35,28'), { depth: 1 });
-  c.part(white, pair(35, ellipse(37, 21, 2, 1.4)), { depth: 0 });
+  c.part(amber, polygon('31,21 39,21 35,28'), { depth: 1 });
+  // Under shut eyes the white of his beak would look like teeth.
+  if (hurt) c.fill(ellipse(35, 24, 1.7, 1.1), 'wine');
+  else c.part(white, pair(35, ellipse(37, 21, 2, 1.4)), { depth: 0 });
   return hurt ? leaning(c.outline('bone')) : c.outline('bone');
 };
 
@@ -494,7 +486,7 @@ const mouse = (mask: 'up' | 'down' | 'hurt') => (breath: number) => {
   face(
     c,
     { x: 30, y: 21, gap: 5, skin: 'iron', iris: 'ice', brows: false, mouth: { y: 29, half: 3 } },
-    moodOf(mask === 'hurt' ? 'pain' : mask === 'down' ? 'star' : 'neutral'),
+    moodOf(mask === 'hurt' ? 'relief' : mask === 'down' ? 'star' : 'neutral'),
   );
   const y = mask === 'up' ? 22 + breath : 44;
   const x = mask === 'up' ? 30 : 17;
@@ -531,7 +523,7 @@ export const brumewick: Pictures = {
     return c.outline('bone');
   }),
   ibcVestoArms: once(vestoArms),
-  ibcVestoBodyHurt: once(() => leaning(pressed(vesto(), 2, 40), -12)),
+  ibcVestoBodyHurt: once(() => leaning(pressed(vesto(), 2, 40), -4)),
   ibcVestoHead: frames(2, frame => vestoHead(frame ? 'turned' : 'alert'), 20),
   ibcVestoHeadWan: frames(2, () => vestoHead('bliss'), 10),
   ibcDogsAxe: once(axe),
@@ -543,18 +535,20 @@ export const brumewick: Pictures = {
   ibcDogsTarrelinaRabid: once(() => tarrelina('alone')),
   ibcLesserdogBody: frames(2, () => lesserdog(terrierBody), 10),
   ibcLesserdogTail: frames(4, frame => lesserdog(c => terrierTail(c, [0, 1, 0, -1][frame])), 2),
-  ibcLesserdogHead: frames(2, () => terrierHead(false), 10),
+  ibcLesserdogHead: frames(2, () => terrierHead('hopeful'), 10),
   ibcLesserdogHurt: frames(2, frame => leaning(lesserWhole(), 7 + 2 * frame), 3),
-  ibcLesserdogHurtHead: frames(2, () => terrierHead(true), 3),
+  ibcLesserdogHurtHead: frames(2, () => terrierHead('relieved'), 3),
   ibcGreatdog: breathing(breath => greatdog(breath), 15),
   ibcGreatdogSleep: once(() => greatdog(0, true)),
   ibcGlimwyrmLegs: once(() => wyrm(wyrmLegs)),
   ibcGlimwyrmLegsOver: once(() => wyrm(wyrmToes)),
   ibcGlimwyrmBody: once(() => wyrm(wyrmBody)),
   ibcGlimwyrmHead: frames(2, frame => wyrm(c => wyrmHead(c, frame)), 10),
-  ibcGlimwyrmHurt: once(() => leaning(wyrm(wyrmLegs, wyrmBody, wyrmToes, c => wyrmHead(c, 0, 'pain')))),
+  ibcGlimwyrmHurt: once(() => leaning(wyrm(wyrmLegs, wyrmBody, wyrmToes, c => wyrmHead(c, 0, 'relief')))),
   ibcGlimwyrmRimewyrm: once(() => wyrm(frozen)),
-  ibcGlimwyrmRimewyrmHurt: once(() => leaning(wyrm(wyrmLegs, wyrmBody, wyrmToes, c => wyrmHead(c, 0, 'pain'), frozen))),
+  ibcGlimwyrmRimewyrmHurt: once(() =>
+    leaning(wyrm(wyrmLegs, wyrmBody, wyrmToes, c => wyrmHead(c, 0, 'relief'), frozen)),
+  ),
   ibcGyrolla: frames(4, frame => gyrolla([0, 1, 0, -1][frame]), 5),
   ibcGyrollaHurt: once(() => gyrolla(0, true)),
   ibcGyrollaCrystal: once(crystal),

@@ -174,7 +174,7 @@ const lavvik = {
     face(
       c,
       { x: 45, y: 20.6, gap: 5, skin: 'clay', iris: 'aqua', brows: false, mouth: { y: 29, half: 3 }, blushIn: -1 },
-      moodOf(struck ? 'pain' : ['laugh', { mouth: 'smile' }]),
+      moodOf(struck ? 'relief' : ['laugh', { mouth: 'smile' }]),
     );
     return c;
   },
@@ -191,10 +191,9 @@ const tiles = (c: Canvas, tones: readonly (readonly [ColorName, ColorName])[]) =
   for (const [tone, joint] of tones) c.weave(tone, joint, (x, y) => x % 5 === 0 || y % 5 === 0);
   return c;
 };
-const bloxenTail = (sway: number, lost: readonly number[] = []) => {
+const bloxenTail = (sway: number) => {
   const c = new Canvas(104, 104);
   for (let feather = 0; feather < 7; feather++) {
-    if (lost.includes(feather)) continue;
     const turn = Math.PI * (0.06 + feather * 0.147) + sway * 0.02;
     const at = (reach: number, radius: number) =>
       `${52 + reach * Math.cos(turn)},${66 - reach * Math.sin(turn)},${radius}`;
@@ -209,7 +208,7 @@ const bloxenTail = (sway: number, lost: readonly number[] = []) => {
     ['jade', 'moss'],
   ]).outline('bone');
 };
-const bloxen = (breath: number, mood: Expression = 'shut', struck = false) => {
+const bloxen = (breath: number, turned = false) => {
   const c = new Canvas(104, 104);
   c.part(
     ['copper', 'amber', 'honey'],
@@ -226,28 +225,22 @@ const bloxen = (breath: number, mood: Expression = 'shut', struck = false) => {
     gold,
     where((x, y) => Math.abs(Math.hypot(x - 82, y - 40) - 9.4) < 2),
   );
-  c.part(ice, ellipse(82, 40, 8), { depth: 2, line: 'amber' });
-  c.fill(rope('79,43,1 85,36,1'), 'white');
-  if (struck)
-    c.fill(
-      [
-        rope('83,31,.8 80,37,.8 84,41,.8 81,48,.8'),
-        rope('74,38,.7 80,37,.7'),
-        rope('84,41,.7 90,38,.7'),
-        rope('84,41,.7 88,46,.7'),
-      ],
-      'ink',
-    );
+  // Struck or content, it has turned the mirror around.
+  if (turned)
+    c.part(cobalt, ellipse(82, 40, 8), { depth: 2, line: 'amber' }).rows(79, 37, [
+      '...y...',
+      '...y...',
+      '.y.y.y.',
+      '..yyy..',
+      '...y...',
+    ]);
+  else c.part(ice, ellipse(82, 40, 8), { depth: 2, line: 'amber' }).fill(rope('79,43,1 85,36,1'), 'white');
   c.part(gold, rope('81,49,1.6 80,56,1.6'), { depth: 1 });
   const head = c
     .blank()
     .part(teal, ellipse(52, 30, 12, 11), { depth: 3 })
-    .part(amber, polygon(struck ? '46,30 58,30 52,36' : '47,32 57,32 52,40'), { depth: 1 });
-  if (struck)
-    head
-      .part(amber, polygon('46,38 58,38 52,47'), { depth: 1 })
-      .fill(polygon('46,34 50,35 52,37 54,35 58,34 57,40 52,42 47,40'), 'wine')
-      .fill(ellipse(52, 40, 2.4, 1.4), 'coral');
+    .part(amber, polygon('47,32 57,32 52,40'), { depth: 1 });
+  if (turned) head.fill(ellipse(52, 35.4, 2, 1.2), 'wine');
   for (const [x, y] of [
     [45, 12],
     [52, 9],
@@ -261,38 +254,18 @@ const bloxen = (breath: number, mood: Expression = 'shut', struck = false) => {
     {
       x: 52,
       y: 27,
-      gap: struck ? 3 : 4,
-      rx: struck ? 4.6 : 3.4,
-      ry: struck ? 5.4 : 3.6,
+      gap: 4,
+      rx: 3.4,
+      ry: 3.6,
       skin: 'teal',
       iris: 'honey',
       brows: { color: 'navy', thick: 0.8 },
       mouth: false,
     },
-    moodOf(mood),
+    moodOf(turned ? 'relief' : 'shut'),
   );
   c.put(head, 0, breath);
-  // The free wing flies to his cheek.
-  if (struck) c.part(teal, rope('38,66,3.6 27,58,3.4 30,46,3.2 38,36,3'), { depth: 2 });
   return c.outline('bone');
-};
-
-/** A blow costs him three feathers, his composure and the mirror. */
-const bloxenStruck = () => {
-  const c = leaning(bloxenTail(0, [1, 3, 5]).put(bloxen(0, ['shock', { sweat: false }], true)));
-  return c.overlay(loose => {
-    for (const [ramp, quill, eye] of [
-      [teal, '24,6,.8 17,13,3 11,20,4.6', [11, 20]],
-      [jade, '40,20,.8 33,13,2.6 28,10,4', [28, 22]],
-      [cobalt, '92,18,.8 88,11,2.6 84,6,4.4', [84, 6]],
-      [teal, '6,84,.8 13,87,2.6 20,88,4.4', [20, 88]],
-    ] as const)
-      loose
-        .part(ramp, rope(quill), { depth: 1 })
-        .part(gold, ellipse(eye[0], eye[1], 2.4), { depth: 0 })
-        .fill(ellipse(eye[0], eye[1], 1.1), 'navy');
-    loose.fill([polygon('88,72 94,70 92,77'), polygon('80,80 85,83 79,87'), polygon('94,84 98,88 92,89')], 'ice');
-  }, 'bone');
 };
 
 /** The game lays the fan on the bird, so the fan leaves it out. */
@@ -398,7 +371,7 @@ const quavra = (view: Singer) => (sway: number) => {
       brows: false,
       mouth: false,
     },
-    moodOf(view === 'hurt' ? 'cry' : view === 'wave' ? 'laugh' : ['blush', { look: 0 }]),
+    moodOf(view === 'hurt' ? 'relief' : view === 'wave' ? 'laugh' : ['blush', { look: 0 }]),
   );
   c.part(amber, view === 'wave' ? polygon('16.5,23 23.5,23 20,29') : polygon('17.5,23.5 22.5,23.5 20,27.5'), {
     depth: 0,
@@ -484,17 +457,16 @@ const squelgorMelted = () => {
     c.part(cream, rope(swirl), { depth: 1, line: 'sand' });
   c.part(cherry, ellipse(69, 5.6, 3.2), { depth: 1 }).set(67, 4, 'white');
   c.fill(rope('70.6,3,.5 72,1.6,.5 74.6,1.6,.5'), 'leaf');
-  // Its eyes are shut tight: it's only beaten.
-  c.rows(29, 12, ['oo....', '.ooo..', '...ooo', '.ooo..', 'oo....']);
-  c.rows(41, 12, ['....oo', '..ooo.', 'ooo...', '..ooo.', '....oo']);
-  c.rows(32, 19, ['..oo....oo..', '.oooo..oooo.', 'oo..oooo..oo', 'o....oo....o']);
+  // Nobody looks up to it anymore, and that's a load off all four of them.
+  c.rows(28, 13, ['o......o....o......o', 'oo....oo....oo....oo', '.oooooo......oooooo.']);
+  c.rows(35, 19, ['.oooo.', 'oRRRRo', '.oooo.']);
   return c.outline('bone');
 };
 
 export const foundry: Pictures = {
   ibcFexa: frames(2, frame => doubled(fexa(frame, ['neutral', { brows: [-2, -1, 1], mouth: 'smile' }])), 7),
   ibcFexaTail: frames(4, frame => doubled(fexaTail([0, 4, 0, -4][frame])), 5),
-  ibcFexaHurt: once(() => doubled(leaning(fexaTail(0).put(fexa(0, 'pain')), 5))),
+  ibcFexaHurt: once(() => doubled(leaning(fexaTail(0).put(fexa(0, 'relief')), 5))),
   ibcLavvikHanger: once(() => lavvikPart(lavvik.Hanger)),
   ibcLavvikBody: once(() => lavvikPart(lavvik.Body)),
   ibcLavvikTail: frames(4, frame => lavvikPart(c => lavvik.Tail(c, [0, 2, 0, -2][frame])), 5),
@@ -517,7 +489,7 @@ export const foundry: Pictures = {
   ),
   ibcBloxen: breathing(breath => bloxen(breath)),
   ibcBloxenTail: breathing(sway => behindBloxen(bloxenTail(sway * 2))),
-  ibcBloxenHurt: once(bloxenStruck),
+  ibcBloxenHurt: once(() => leaning(bloxenTail(0).put(bloxen(0, true)))),
   ibcQuavraBattleAgent: frames(2, frame => agent(frame === 1), 10),
   ibcQuavraBattleBack: breathing(quavra('back')),
   ibcQuavraBattleFront: breathing(quavra('front')),

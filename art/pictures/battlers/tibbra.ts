@@ -50,15 +50,14 @@ const spider = {
       .rows(14, 1, ['RR.......RR', 'RRRR.y.RRRR', '.RRRyyyRRR.', 'VVVV.y.VVVV', 'VV.......VV'])
       .outline('bone'),
   /** The eyes are parts of their own; here is what they look out of, and a smile with two fangs in it. */
-  head: (hurt = false) => {
+  head: (sighs = false) => {
     const c = new Canvas(56, 38)
       .part(clay, [ellipse(28, 12.6, 19.6, 12), pair(28, rope('40,6,2.2 49,3.8,1.6'))], { depth: 4, rim: 2 })
       .part(copper, [ellipse(28, 17, 16.4, 14), ellipse(28, 28, 8, 8)], { depth: 4, drop: 3, rim: 2, line: 'bark' })
       // Down round the eyes, as pale as flour, or they would be lost in her face.
       .part(cream, [pair(28, ellipse(34, 14.4, 9.6, 8.6)), ellipse(28, 9, 10, 7)], { depth: 2, line: 'rust' })
       .fill(pair(28, ellipse(39, 23.4, 2.8, 1.7)), 'rose');
-    if (hurt)
-      return c.rows(23, 24, ['..oooooo..', '.owoWWowo.', 'owwWWWWwwo', '.oWccccWo.', '..oooooo..']).outline('bone');
+    if (sighs) return c.rows(24, 24, ['..oooo..', '.owWWwo.', '..oooo..']).outline('bone');
     return c
       .rows(22, 23, ['o..........o', 'oo........oo', '.oooooooooo.', '..owo..owo..', '...o....o...'])
       .outline('bone');
@@ -115,7 +114,7 @@ const smallEye = (frame: number) =>
     0,
     frame % 2 ? ['.....', '.....', 'o...o', '.ooo.'] : ['.....', '.ooo.', 'owooo', 'ooooo', '.ooo.'],
   );
-/** Put together as the game does it, her eyes squeezed shut. */
+/** Put together as the game does it, and at rest for once: all five eyes are shut, and both pots hang still. */
 const struck = () => {
   const c = new Canvas(150, 116);
   /** Where a part's upper left corner lies, seen from the point between her feet. */
@@ -126,38 +125,16 @@ const struck = () => {
   both(spider.arm1(2), 9, 36);
   both(spider.upper(13, 15), 8, 44);
   both(spider.fore(), 21, 42);
-  // Both pots have left her hands.
-  both(spider.teapot().turned(), 34, 84);
+  both(spider.teapot(), 30, 52);
   both(spider.upper(14, 16), 2, 59);
   both(spider.arm3(), 16, 73);
   place(spider.pants(), -32, 48);
   both(spider.hair(), 18, 107);
   place(spider.head(true), -28, 89);
   place(spider.shirt(), -20, 60);
-  for (const [x, y] of [
-    [31, 62],
-    [27, 70],
-    [117, 62],
-    [122, 71],
-  ] as const)
-    c.part(copper, ellipse(x, y, 1.6, 2.6), { depth: 1 });
-  c.rows(62, 36, [
-    'ooo....................ooo',
-    '..ooo................ooo..',
-    '....ooo............ooo....',
-    '..ooo................ooo..',
-    'ooo....................ooo',
-    'S.......................S.',
-    'SS.....................SS.',
-    'wS.....................wS.',
-  ]);
-  return c.rows(67, 31, [
-    'o.o..........o.o',
-    '.o............o.',
-    'o.o...o.o....o.o',
-    '.......o........',
-    '......o.o.......',
-  ]);
+  both(largeEye(1), -11, 80);
+  both(smallEye(1), -8, 85);
+  return place(smallEye(1), -2, 87);
 };
 const smallSpider = (c: Canvas, x: number, floor: number, step: number) => {
   for (const side of [-1, 1])
@@ -193,7 +170,7 @@ export const tibbraPictures: Pictures = {
   ibcTibbraEye1: frames(3, largeEye, 2),
   ibcTibbraEye2: frames(3, smallEye, 2),
   ibcTibbraEye3: frames(3, smallEye, 2),
-  ibcTibbraHurt: once(() => leaning(struck(), 10)),
+  ibcTibbraHurt: once(() => leaning(struck())),
   ibcTibbraDustrus: once(() =>
     new Canvas(26, 40)
       .part(violet, lathe(13, '1,.6 12,4 24,10 32,11 38,6'), { depth: 4, rim: 2 })

@@ -71,6 +71,8 @@ const burning = (flicker: number, mood: Expression = ['fear', { mouth: 'frown', 
     line: false,
   });
   cable(c, { x: 21, top: 15, bottom: 63.8, half: 9, thick: 3.3 });
+  // The hemp is smooth where its lids lie, or they would be lost in it.
+  if (mood === 'relief') c.fill(pair(21, ellipse(26.4, 33, 5, 3.6)), 'sand');
   face(
     c,
     {
@@ -86,7 +88,8 @@ const burning = (flicker: number, mood: Expression = ['fear', { mouth: 'frown', 
     },
     moodOf(mood),
   );
-  c.rows(16, 39, ['...oooo...', '.ooWWWWoo.', '.oWWWWWWo.', 'oWWccccWWo', 'oooooooooo']);
+  if (mood === 'relief') c.rows(18, 41, ['oooooo', '.oWWo.', '..oo..']);
+  else c.rows(16, 39, ['...oooo...', '.ooWWWWoo.', '.oWWWWWWo.', 'oWWccccWWo', 'oooooooooo']);
   // The middle of the picture stays the middle of the face.
   return c.blank(46, 52 + 2 * NECK).put(c.outline('bone'), 0, NECK);
 };
@@ -98,7 +101,7 @@ const drip = () =>
 const fulgrinHurt = () => {
   const c = new Canvas(62, 92);
   for (let frame = 0; frame < 6; frame++) c.put(ring(frame), 0, 30);
-  return leaning(c.put(burning(0, ['fear', { eyes: 'squeezed', mouth: 'frown' }]), 8, -NECK));
+  return leaning(c.put(burning(0, 'relief'), 8, -NECK));
 };
 
 // ---- Single figures.
@@ -164,7 +167,7 @@ const sebblore = (open: number, struck = false) => {
   face(
     c,
     { x, y: 25, gap: 4, skin: 'cream', iris: 'violet', brows: { color: 'bark', thick: 0.9, rise: 1.6 }, mouth: false },
-    moodOf(struck ? 'pain' : ['doubt', { brows: [2, 0, -1], raised: 0, lids: [0.3, 0.12] }]),
+    moodOf(struck ? 'relief' : ['doubt', { brows: [2, 0, -1], raised: 0, lids: [0.3, 0.12] }]),
   );
   c.rows(x - 2, 31, struck ? ['.oo.', 'oWWo', '.oo.'] : ['.oo.', 'o..o']);
   return c.outline('bone');
@@ -292,32 +295,23 @@ const gallomere = ({ armed = true, struck = false } = {}) => {
   c.part(cream, ellipse(57, 26, 14, 13.4), { depth: 4, rim: 2, line: 'rust' });
   c.part(cherry, [ellipse(66, 41, 3.4, 5.6), ellipse(72, 40, 3, 4.6)], { depth: 1 });
   if (struck) {
-    // The patch flies, the beak gapes, feathers everywhere.
-    c.part(amber, [polygon('66,23 84,24 67,31'), polygon('66,31 80,40 65,38')], { depth: 1 });
-    c.rows(45, 20, ['oo.....', '..ooo..', '....ooo', '..ooo..', 'oo.....']).rows(60, 20, [
-      '....oo',
-      '..ooo.',
-      'ooo...',
-      '..ooo.',
-      '....oo',
-    ]);
-    c.part(slate, [ellipse(66, 4, 4.4), rope('56,6,.8 78,2,.8')], { depth: 1 });
-    for (const [x, y] of [
-      [26, 30],
-      [33, 18],
-      [90, 22],
-      [92, 76],
-    ] as const)
-      c.part(cream, blob(`${x},${y} ${x + 5},${y - 4} ${x + 8},${y - 2} ${x + 4},${y + 3}`), { depth: 1 });
-    return leaning(c.outline('bone'), -12);
-  }
-  c.part(amber, polygon('66,25 73,25 85,32 74,34 66,36'), { depth: 3, rim: 2 }).fill(
-    rope('67,31.6,.6 80,31.6,.6'),
-    'rust',
-  );
+    // A cough: it's as much as he says about it.
+    c.part(amber, polygon('66,33 73,34 78,38 66,37'), { depth: 1 });
+    c.part(amber, polygon('66,24 73,24 85,31 74,33 66,33'), { depth: 3, rim: 2 });
+  } else
+    c.part(amber, polygon('66,25 73,25 85,32 74,34 66,36'), { depth: 3, rim: 2 }).fill(
+      rope('67,31.6,.6 80,31.6,.6'),
+      'rust',
+    );
   c.fill(rope('44,20,.8 56,17,.9 70,21,.8'), 'ink').part(slate, ellipse(50, 25, 5, 5.4), { depth: 1, line: 'ink' });
-  c.rows(59, 19, ['.oooooo.', 'oooooooo', 'oyyyyyyo', 'oywwooyo', 'oywoooyo', '.oyooyo.', '..oooo..']);
-  return c.outline('bone');
+  c.rows(
+    59,
+    19,
+    struck
+      ? ['.......', '.......', '.......', '.......', 'o.....o', 'oo...oo', '.ooooo.']
+      : ['.oooooo.', 'oooooooo', 'oyyyyyyo', 'oywwooyo', 'oywoooyo', '.oyooyo.', '..oooo..'],
+  );
+  return struck ? leaning(c.outline('bone'), -4) : c.outline('bone');
 };
 
 /** A tin gull that flies itself; its pilot would rather not be looked at. */
@@ -363,7 +357,7 @@ const blushwing = (struck = false) => {
     x - 8,
     42,
     struck
-      ? ['................', '.oo..........oo.', '...oo......oo...', '.oo..........oo.']
+      ? ['................', '................', '.o...o....o...o.', '.oo.oo....oo.oo.', '..ooo......ooo..']
       : [
           '...BB......BB...',
           '.BB..........BB.',
@@ -374,16 +368,12 @@ const blushwing = (struck = false) => {
           '..ooo......ooo..',
         ],
   );
-  c.part(['rust', 'copper', 'amber'], polygon(struck ? '82,48 90,48 86,55' : '83,49 89,49 86,53'), { depth: 1 });
+  c.part(['rust', 'copper', 'amber'], polygon('83,49 89,49 86,53'), { depth: 1 });
   c.fill(rope('75,34,.8 78,30.6,1 82,29,.7'), 'white');
   // The near wing lies down, as ears do.
   c.part(steel, blob('62,40 46,39 30,47 21,57 36,58 54,53'), { depth: 3, rim: 2 });
   c.part(cherry, blob('34,46 28,50 20,57 30,58.6 38,57'), { depth: 2, line: false });
   for (const rivet of [42, 48, 54]) c.set(rivet, 46, 'slate').set(rivet, 45, 'white');
-  if (struck) {
-    c.fill([rope('40,22,.8 46,28,1 42,33,.8 52,38,1'), rope('77,32,.6 81,37,.7 78,42,.6')], 'ink');
-    c.part(steel, [ellipse(9, 20, 5), ellipse(16, 12, 6), ellipse(27, 7, 5)], { depth: 2, line: false });
-  }
   return c.outline('bone');
 };
 
@@ -417,11 +407,9 @@ const blinkrel = (frame: number, struck = false) => {
       ),
       { depth: 1, drop: 2 },
     );
-  if (struck)
-    return leaning(c.fill([rope('18,18,1.2 30,25,1.4 19,30,1.2'), rope('41,17,1 44,21,1')], 'ink').outline('bone'));
   const look = [0, 0, -3, -3, 0, 3, 3, 0, 0, 0][frame] ?? 0;
   // The last one, with which it dances, and which stays while it is blind.
-  const shut = frame === 10;
+  const shut = frame === 10 || struck;
   c.part(shut ? ['plum', 'violet', 'orchid'] : white, ellipse(30, 23, 15, 11.6), { depth: 3, line: 'plum' });
   if (shut) c.fill(rope('16,25,1 30,30,1.2 44,25,1'), 'ink');
   else {
@@ -435,10 +423,12 @@ const blinkrel = (frame: number, struck = false) => {
       { depth: 0, line: 'ink' },
     );
   }
-  for (const lash of ['42,16,.9 47,12,.8', '44,19,.9 49.6,17,.8', '38,13,.9 41,9.6,.8'])
-    c.fill(pair(30, rope(lash)), 'ink');
+  const lashes = struck
+    ? ['41,28,.9 44,32,.7', '36,30,.9 37.6,34,.7']
+    : ['42,16,.9 47,12,.8', '44,19,.9 49.6,17,.8', '38,13,.9 41,9.6,.8'];
+  for (const lash of lashes) c.fill(pair(30, rope(lash)), 'ink');
   if (frame === 10) c.rows(25, 36, ['o........o', '.oo....oo.', '...oooo...']);
-  return c.outline('bone');
+  return struck ? leaning(c.outline('bone')) : c.outline('bone');
 };
 
 /** A pale beetle that hides behind its own wing cases. */
@@ -639,7 +629,7 @@ const zenthra = (snip: number, struck = false) => {
     32,
     20,
     struck
-      ? ['............', 'oo......oo..', '.ooo..ooo...', '...oooo.....', '...oooo.....', '.ooo..ooo...', 'oo......oo..']
+      ? ['............', '............', '............', 'oo......oo..', '.oo....oo...', '..oooooo....']
       : [
           'ooo.........',
           '..ooooooo...',
@@ -652,7 +642,7 @@ const zenthra = (snip: number, struck = false) => {
           '...ooooo....',
         ],
   );
-  return struck ? leaning(c.outline('bone'), -11) : c.outline('bone');
+  return struck ? leaning(c.outline('bone'), -4) : c.outline('bone');
 };
 
 // ---- Two men of the past, in the colors of a memory.
@@ -810,7 +800,7 @@ export const halcyra: Pictures = {
   ibcBlinkrelHurt: once(() => blinkrel(0, true)),
   ibcYurvoel: frames(3, frame => yurvoel(frame)),
   ibcYurvoelHappi: frames(2, frame => yurvoel(frame * 3, 'laugh'), 6),
-  ibcYurvoelHurt: once(() => leaning(yurvoel(0, 'pain'))),
+  ibcYurvoelHurt: once(() => leaning(yurvoel(0, 'relief'))),
   ibcYurvoelLegs: once(() =>
     new Canvas(64, 66)
       .part(sand, pair(32, rope('37,50,1.6 39,60,1.4 44,64,1.4'), rope('44,48,1.5 50,56,1.3 54,64,1.3')), { depth: 1 })
@@ -827,7 +817,7 @@ export const halcyra: Pictures = {
   ibcZeffaWingLeft: once(() => zeffaWing(2).mirrored()),
   ibcZeffaWingRight: once(() => zeffaWing(2)),
   ibcZenthraBody: frames(2, frame => zenthra(frame), 6),
-  ibcZenthraHurt: once(() => zenthra(2, true)),
+  ibcZenthraHurt: once(() => zenthra(0, true)),
   ibcDrogmelValor: once(drogmel),
   ibcQuellanMain: once(quellan),
 };

@@ -114,13 +114,8 @@ export const somnard: Pictures = {
         .put(staff(), 5, 27)
         .put(ball(0), -1, 75)
         .put(pillow(1), 59, 2)
-        .rows(66, 45, [
-          'yyy......................yyy',
-          '..yyy..................yyy..',
-          '....yy................yy....',
-          '..yyy..................yyy..',
-          'yyy......................yyy',
-        ]),
+        // Whatever happens, he sleeps on.
+        .rows(68, 48, ['y......y........y......y', 'yy....yy........yy....yy', '.yyyyyy..........yyyyyy.']),
     ),
   ),
 };

@@ -66,7 +66,7 @@ const sorvak = {
     face(
       c,
       { x: 16, y: 15, gap: 3, skin: 'leaf', iris: 'orchid', brows: false, mouth: false, sweat: [25, 8] },
-      moodOf(struck ? 'pain' : ['sly', { lids: [0.16, 0.24] }]),
+      moodOf(struck ? 'relief' : ['sly', { lids: [0.16, 0.24] }]),
     );
     c.part(bark, pair(16, rope('17,22.4,1.9 21.6,24,2 26,22.2,1.3 29,18.4,.8')), { depth: 1, raw: true });
     return c.outline('bone');
@@ -85,7 +85,7 @@ const sorvakWhole = () => {
     [sorvak.Orb(), 79, 34],
   ] as const)
     c.put(part, x, y);
-  return leaning(c, 10);
+  return leaning(c);
 };
 
 export const sorvakPictures: Pictures = {

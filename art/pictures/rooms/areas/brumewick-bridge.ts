@@ -8,7 +8,7 @@ import { hedge, icicles, rime } from '../rime';
 import type { Site } from '../site';
 import type { Surface } from '../surfaces';
 
-// A long bridge of planks hangs over the fog, with a rail on the far side and a lantern on every fourth post.
+// A long bridge of planks hangs over the fog, with a rail on the far side and lanterns on some of its posts.
 
 const shore = { left: 36, right: 868 };
 export const isBridge = (x: number): boolean => x >= shore.left && x < shore.right;
@@ -60,7 +60,8 @@ const rail: Surface = (x, up, height) => {
 
 const surface: Surface = (x, ...place) => (isBridge(x) ? rail(x, ...place) : hedge(x, ...place));
 
-const lanterns = Array.from({ length: 5 }, (_, index) => shore.left + 2 + POST * (2 + 4 * index));
+/** No lantern hangs where somebody stands and talks: it would grow out of their head. */
+const lanterns = [0, 4, 10, 14, 18].map(post => shore.left + 2 + POST * post);
 const lights: readonly Spot[] = lanterns.map(x => ({ x, y: 44, rx: 54, ry: 34, strength: 0.9, warm: true }));
 
 function hangLantern(site: Site, x: number): void {

@@ -142,12 +142,12 @@ export const liftHouse: PaintThing = ({ site }, { x, y, width, height }) => {
     const isGap = Math.abs(i + 0.5 - middle) < 1;
     house.fill(box(i, top + 2, 1, high - top - 4), isGap ? 'ink' : fold === 0 ? 'rust' : fold < 3 ? 'amber' : 'copper');
   }
-  // Through a round window in each door one sees that it waits.
-  for (const aside of [-13, 13])
+  // Through a slit in each door one sees that it waits. Round windows would be ears to the king, who stands before them.
+  for (const aside of [-20, 15])
     house
-      .fill(ellipse(middle + aside, 74, 7, 7), 'ink')
-      .fill(ellipse(middle + aside, 74, 5.6, 5.6), 'honey')
-      .fill(ellipse(middle + aside - 1, 73, 3, 3), 'cream');
+      .fill(box(middle + aside, 64, 5, 30), 'ink')
+      .fill(box(middle + aside + 1, 65, 3, 28), 'honey')
+      .fill(box(middle + aside + 1, 65, 1, 28), 'cream');
   const dial = where((i, j) => Math.hypot((i + 0.5 - middle) / 15, (j - 55) / 13) < 1 && j < 55);
   house
     .fill(dial, 'ink')

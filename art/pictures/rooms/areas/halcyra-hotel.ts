@@ -411,5 +411,5 @@ export const hotelRooms: Readonly<Record<string, Dressing>> = {
       fame(room, 225, 292, 'honey');
     },
   },
-  a_citadelevator: lift(['iron', 'mist', 'honey'], ['slate', 'iron', 'mist'], 'iron'),
+  a_citadelevator: lift(['iron', 'mist', 'honey'], ['wine', 'cherry', 'honey'], 'iron'),
 };

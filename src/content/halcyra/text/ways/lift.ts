@@ -83,10 +83,10 @@ export const lifts = {
       'Citadel',
       stay,
     ),
-  elevator1: coreLift('Hotel', 'Four buttons are lit.', 'The last one is cold.'),
-  elevator2: coreLift('Core', 'Four buttons are lit.', "They're all warm."),
+  elevator1: coreLift('Hotel', 'Four buttons work.', 'The last one is cold.'),
+  elevator2: coreLift('Core', 'Four buttons work.', "They're all warm."),
   elevator3: coreLift('Core Exit', 'Four buttons work.', 'The others are painted on.'),
-  elevator4: coreLift('Citadel', 'Four buttons are lit.', 'The king put a carpet in here.'),
+  elevator4: coreLift('Citadel', 'Four buttons work.', 'The king put a carpet in here.'),
   /** Somebody has been here before the player, and doesn't want to be met. */
   approachescape: think("Footsteps, going away from you. They're in no hurry at first."),
 };

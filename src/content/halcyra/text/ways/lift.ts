@@ -47,7 +47,7 @@ const lift = {
         )
       : ask(tell('The lift hums. It only knows the one song.'), 'Go down?', 'Level One', stay),
   elevatorStory3: () =>
-    ask(tell('OPERA has a bigger button than the others.'), 'Which one?', 'Opera', 'Level One', 'Level Two', stay),
+    ask(tell('Somebody has kissed the OPERA button.'), 'Which one?', 'Opera', 'Level One', 'Level Two', stay),
   elevatorStory4: () =>
     ask(
       tell('The lift plays the first note of a song, again and again.'),
@@ -59,9 +59,9 @@ const lift = {
     ),
   /** It won't go, or it has nowhere to go. */
   elevatorStory6(isFinal = false) {
-    if (isRescue()) return think('The buttons are dark. You let the lift sleep.');
-    if (!isFinal) return tell('The buttons are dark. The lift has the day off.');
-    return isTavrinAlong() ? dark(['plainClosed', 'We have been down there.']) : tell('The buttons are dark.');
+    if (isRescue()) return think('The buttons do nothing. You let the lift sleep.');
+    if (!isFinal) return tell('The buttons do nothing. The lift has the day off.');
+    return isTavrinAlong() ? dark(['plainClosed', 'We have been down there.']) : tell('The buttons do nothing.');
   },
   elevator1: panel('Level One', 'The buttons have just been polished.', 'Yours will be the first smudge.'),
   elevator2: panel('Level Two', 'The lift hums along with you.', "You weren't humming."),

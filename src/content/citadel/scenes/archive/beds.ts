@@ -12,7 +12,7 @@ import { citadelText } from '../../text';
 const { called, mumbled, whyHere } = citadelText.a_citadel.story.sleepers;
 
 /** The y of each pair of beds, beginning at the entrance. */
-const rows = { c_archive_exit: [415, 270, 125], c_archive_start: [390, 225, 60] } as const;
+const rows = { c_archive_exit: [415, 270, 120], c_archive_start: [390, 225, 60] } as const;
 const sides = [-50, 150];
 
 /** The place of the bed beside each ring, in the order of the rings. */

@@ -56,11 +56,15 @@ function seat(name: Listener): KintarSprite {
 /** How dark the hall is while the listeners dance, and when they have stopped: factors on the darkness at the start. */
 const [DANCE, HUSH] = [0.2, 0.55];
 
+/** How far the stage sinks for Mutelo, who looks on from above it, and for words at the top. */
+const SINK = { mutelo: 16, words: 55 };
+
 /** Lets everybody move as the piece goes on, and be seen at it. Done when it has ended. */
 async function perform(
   table: KintarSprite | undefined,
   audience: Readonly<Record<Listener, KintarSprite>>,
   light: Spotlight,
+  sink: (depth: number) => void,
 ) {
   const { supervisor } = outlandsText.a_outlands;
   const start = renderer.time;
@@ -68,6 +72,7 @@ async function perform(
   for (const [at, line, who] of beats) {
     await reached(at);
     void light.alpha.modulate(renderer, FADE, DANCE);
+    if (who === 'mutelo') sink(SINK.mutelo);
     if (line) await sayBelow(...supervisor[line]);
     audience[who].enable();
   }
@@ -136,8 +141,8 @@ async function watchConcert(morvena: KintarCharacter, camera: Camera): Promise<v
   table?.enable();
   seats.tadrook.enable();
   const beat = music.djbeat.instance(renderer);
-  await perform(table, seats, light);
-  sink(55);
+  await perform(table, seats, light, sink);
+  sink(SINK.words);
   await sayAbove(...supervisor.c5);
   sink(0);
   await renderer.pause(1000);

@@ -500,7 +500,7 @@ export const labRooms: Readonly<Record<string, Dressing>> = {
       vent(site, 140, 68, 14);
       // Somebody has worked late here, and more than once.
       site.stand(boxBed(), 188, 123);
-      site.stand(bucket(), 40, 124);
+      site.stand(bucket(), 70, 124);
     },
     above: nearRails,
   },

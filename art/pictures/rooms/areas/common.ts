@@ -162,6 +162,38 @@ const cornerPost = (site: Site, x: number, top: number, base: number) =>
     .box(x - 1, top, 1, base - top, 'ink')
     .box(x - 4, base - 1, 4, 1, 'ink');
 
+/** The front door: two posts, a sill without a mat, a mark for the knock, and a step that is still wet. */
+const frontDoor = ({ site }: Room) => {
+  // Boards in place of the mat that lies in every other opening.
+  for (let y = 232; y < 234; y++) for (let x = 140; x < 180; x++) site.set(x, y, site.get(x, y - 12));
+  for (const x of [135, 179])
+    site
+      .box(x, 212, 6, 29, 'ink')
+      .box(x + 1, 213, 4, 27, 'cream')
+      .box(x + 1, 213, 1, 27, 'white')
+      .box(x + 4, 214, 1, 26, 'sand');
+  for (const [x, y] of [
+    [181, 218],
+    [183, 218],
+    [182, 219],
+    [181, 220],
+    [183, 220],
+  ] as const)
+    site.set(x, y, 'cherry');
+  site
+    .box(141, 234, 38, 7, 'ink')
+    .box(141, 235, 38, 5, 'cream')
+    .box(141, 235, 38, 1, 'white')
+    .box(140, 241, 40, 9, 'fog')
+    .box(140, 241, 40, 1, 'iron');
+  for (const [x, y, width] of [
+    [157, 243, 6],
+    [174, 245, 4],
+    [155, 248, 8],
+  ] as const)
+    site.box(x, y, width, 1, 'mist');
+};
+
 const lamp = (site: Site, { x, y, width, height }: Area): void => {
   const [middle, foot] = [x + (width >> 1), y + height + 8];
   site
@@ -711,7 +743,7 @@ export const common: Quarter = {
       },
     },
     _frontier3: { ground: rug(142, 158, 86, 42) },
-    _frontier4: { ground: rug(108, 142, 104, 52) },
+    _frontier4: { ground: rug(108, 142, 104, 52), furnish: frontDoor },
     _frontier5: { mend: floor => floor.mark({ x: 100, y: 170, width: 122, height: 50 }) },
     _frontier7: {
       ground: ({ site }) => runner(site, { x: 142, y: 112, width: 36, height: 80 }, ['cream', 'coral', 'cherry']),

@@ -30,7 +30,7 @@ const heads: Readonly<Record<Who, PlainPoint>> = {
   // Close enough that it can't be Vexalon's, who is right behind him.
   sullimoop: { x: -18, y: -82 },
   tessop: { x: 0, y: -80 },
-  vexalon: { x: 0, y: -92 },
+  vexalon: { x: 0, y: -83 },
   zimble: { x: 0, y: -30 },
 };
 

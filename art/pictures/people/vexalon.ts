@@ -1,6 +1,6 @@
 import { animation, Canvas, ellipse, rope, still } from '#art/kit';
 import { stuff } from '../materials';
-import { drawCabinet, type Mouth, wreck } from './cabinet';
+import { drawCabinet, drawCabinetBack, type Mouth, wreck } from './cabinet';
 import { dancerScenes } from './dancer';
 import { gownScenes } from './gown';
 import type { Person } from './pose';
@@ -28,6 +28,7 @@ interface Pose {
   left: Hand;
   right: Hand;
   mouth: Mouth;
+  isBack?: boolean;
   lean?: number;
   /** Sinks on its wheel or rises on its jet. */
   lift?: number;
@@ -97,7 +98,8 @@ function vexalon(pose: Pose): Canvas {
   }
   arm(c, -1, pose.left, lift);
   arm(c, 1, pose.right, lift);
-  drawCabinet(under, axis, pose.mouth);
+  if (pose.isBack) drawCabinetBack(under, axis);
+  else drawCabinet(under, axis, pose.mouth);
   // Leaning shears the cabinet: the arch travels, the wheel stays.
   const lean = pose.lean ?? 0;
   for (let y = 0; y < floor; y++) {
@@ -212,12 +214,10 @@ export const person: Person = {
       ),
     RollLeft: () => rolling(-4),
     RollRight: () => rolling(4),
+    // He looks where everybody looks, and turns round to go.
     Rollup1: () =>
       loop(
-        [
-          { microphone: 'own', right: hand(14, 24, 'fist'), lean: 4 },
-          { microphone: 'own', right: hand(14, 24, 'fist'), lean: 4, wheel: 1 },
-        ],
+        [0, 1].map(wheel => ({ isBack: true, microphone: 'own', right: hand(21, 27, 'fist'), wheel })),
         3,
       ),
     Rollup2: () =>

@@ -398,7 +398,7 @@ const rooms: Readonly<Record<string, Dressing>> = {
   a_split: {
     ground: room => fame(room, 220, 206, 'mint'),
     furnish: ({ site }) => {
-      cushions(site, 146, 119);
+      cushions(site, 38, 119);
       islet(site, 60, 280, 38);
       parasol(site, 48, 282, ['mint', 'white']);
       parasol(site, 76, 286, ['rose', 'white']);

@@ -56,9 +56,9 @@ const fish: Draw = (c, { talks }) => {
   c.rows(6, 19, ['w.w.w.w.w', '.w.w.w.w.']);
   c.rows(9, 5, ['o.o']);
 };
+/** Without legs, since somebody's ears are right below. */
 const letterbox: Draw = (c, { talks }) => {
-  c.part(slate, [rope('7,26,1.4 6,30,1.4'), rope('15,26,1.4 16,30,1.4')], { depth: 1 });
-  c.part(cherry, lathe(11, '2,5 5,8 8,9 26,9'), { depth: 3 });
+  c.part(cherry, lathe(11, '2,5 5,8 8,9 25,9'), { depth: 3 });
   c.rows(5, 5, ['wo.......ow', 'oo.......oo']);
   c.part(slate, talks ? box(4, 11, 14, 8) : box(4, 12, 14, 3), { depth: 0 });
   if (talks) c.rows(6, 14, ['kkkkkkkkkk', 'kFFkkkkFFk', 'kkkkkkkkkk']);
@@ -399,7 +399,7 @@ export const brumewick = {
   ionS98: resident(22, 30, toaster(steel, ['ooo.ooo', 'o.o.o.o', 'ooo.ooo', '..o.o.o', 'ooo.ooo'])),
   ionF86: resident(22, 30, toaster(copper, ['ooo.ooo', 'o.o.o..', 'ooo.ooo', 'o.o.o.o', 'ooo.ooo'])),
   ionSBeautifulfish: resident(27, 31, fish),
-  ionSBigmouth: resident(22, 32, letterbox),
+  ionSBigmouth: resident(22, 27, letterbox),
   ionSFaun: resident(24, 33, faun),
   ionSFlurwyrm: resident(32, 27, knittedWorm),
   ionSFrostello: resident(41, 39, shutCart),

@@ -566,7 +566,7 @@ export function flags(room: Room): void {
     }
 }
 
-/** Where globes stand on the rails: at the same places in every room. */
+/** Where globes stand on the rails: at the same places in every room, but for one that would grow out of a head. */
 const globePlaces = (room: Room): { x: number; face: Face }[] =>
   room.faces
     .flatMap(face => gapsOf(room, face, 10))
@@ -578,7 +578,9 @@ const globePlaces = (room: Room): { x: number; face: Face }[] =>
         x: first + index * 100,
         face,
       })).filter(({ x }) => x >= from + 6);
-    });
+    })
+    // Here the second patrol stops the player.
+    .map(({ x, face }) => ({ x: room.key === 'a_rg2' && x === 250 ? 306 : x, face }));
 
 export const globeLight = (room: Room): Spot[] =>
   globePlaces(room).map(({ x, face }) => ({ x: x + 1, y: face.base + 12, rx: 66, ry: 44, strength: 0.8 }));

@@ -120,10 +120,7 @@ const leaving = {
 /** Tavrin has never gone out by a door with somebody. */
 const alone: Record<'hangar1' | 'hangar2' | 'hangar3', () => string[]> = {
   hangar1: () =>
-    tavrin(
-      ['ohReally', 'So that is outside.'],
-      ['smirkHappy', 'A hundred years, and I never thought of hiding out there.'],
-    ),
+    tavrin(['huh', 'So that is outside.'], ['smirkHappy', 'A hundred years, and I never thought of hiding out there.']),
   hangar2: () =>
     tavrin(
       ['sade1', 'They are on the ship. I can hear Father not singing.'],

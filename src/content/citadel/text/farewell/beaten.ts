@@ -18,7 +18,7 @@ export const beaten = {
       ),
       'Step aside?',
     ),
-  sad4a: () => tavrin(['ohReally', 'Thank you.'], ['sade1', 'They are still afraid. I am only telling you.']),
+  sad4a: () => tavrin(['grateful', 'Thank you.'], ['sade1', 'They are still afraid. I am only telling you.']),
   sad4b: () => tavrin(['exhaust', 'Then we will go over your head.']),
   sad4c: () =>
     tavrin(

@@ -142,7 +142,7 @@ export const sad11 = (): string[] =>
 export const others = {
   /** What Tavrin says to everybody, however it went. */
   sad8: tavrin(
-    ['ohReally', 'I have to go now. Before it runs out.'],
+    ['ondiri', 'I have to go now. Before it runs out.'],
     ['exhaust', 'After that I am no fun to stand next to.'],
     ['sade1', 'You do not have to look for me. Nobody does.'],
   ),

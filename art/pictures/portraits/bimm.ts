@@ -33,26 +33,26 @@ export const head: Head = (mood, talks) => {
   c.part(sand, ellipse(33, 35, 15.4, 14), { depth: 3, drop: 3, line: 'moss' });
   // A fringe of scales.
   for (const [x, y, r] of [
-    [22.6, 25.4, 2.4],
-    [43.4, 25.4, 2.4],
-    [27.6, 22.8, 3],
-    [38.4, 22.8, 3],
-    [33, 21.8, 3.4],
+    [22.6, 22.8, 2.4],
+    [43.4, 22.8, 2.4],
+    [27.6, 20.8, 3],
+    [38.4, 20.8, 3],
+    [33, 19.8, 3.4],
   ] as const)
     c.part(clay, ellipse(x, y, r), { depth: 1 });
   c.rows(31, 39, ['.BB.', 'BBBB']);
-  const brows = { color: 'bark', thick: 0.9, rise: 0.8 } as const;
+  const brows = { color: 'bark', thick: 0.9, rise: 1.2 } as const;
   face(c, { y: 33, gap: 8, mouth: { y: 43.6 }, skin: 'sand', iris: 'leaf', brows, sweat: [53, 18] }, mood, talks);
   return c.outline('bone');
 };
 
 export const faces: Readonly<Record<string, Expression>> = {
   Aww: ['smile', { eyes: 'star', mouth: 'smile' }],
-  Cutscene1: 'neutral',
-  Determined: ['neutral', { brows: [3, 0, -2], mouth: 'smile' }],
+  Cutscene1: ['neutral', { brows: [-2, -1, 1], mouth: 'smile' }],
+  Determined: ['neutral', { brows: [1.6, 0, -1], mouth: 'smile' }],
   Huh: 'think',
-  Killer: ['angry', { eyes: 'open', mouth: 'line', lids: [0.44, 0.2] }],
-  Neutral: ['neutral', { mouth: 'smile' }],
+  Killer: ['tired', { air: 'calm', brows: [1, 1, 1], lids: [0.4, 0.4] }],
+  Neutral: 'neutral',
   Serene: ['shut', { mouth: 'smile', air: 'glad' }],
   Shocked: 'shock',
   Side: 'side',

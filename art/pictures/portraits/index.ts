@@ -60,7 +60,9 @@ const gleam: Draw = () =>
   );
 
 const { AngryTomato, HappyTomato, ...composed } = nereth.faces;
-const { Huh, Killer, Neutral, Shocked } = bimm.faces;
+const { Huh, Killer, Shocked } = bimm.faces;
+/** Without a will of his own he still smiles, as he was taught to. */
+const Neutral: Expression = ['neutral', { mouth: 'smile' }];
 const { Blink, Wink } = gribb.faces;
 
 const portraits: Readonly<Record<string, Draw>> = {

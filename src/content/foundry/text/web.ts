@@ -38,13 +38,13 @@ export const web = {
   tibbra2: () =>
     badSpider()
       ? bimm(['huh', 'Who were all the chairs for?'])
-      : bimm(['neutral', 'Her cupcake waved at me, and I waved back.']),
+      : bimm(['cutscene1', 'Her cupcake waved at me, and I waved back.']),
 
   // Tibbra is dead, and one of the small ones brings a flower.
   tibbraGeno1: () => bimm(['huh', 'Her tea is still warm.'], ['shocked', 'She can drink it when she gets up, right?']),
   tibbraGeno1x: bimm(['huh', 'That one came all by itself.']),
   tibbraGeno2: bimm(['huh', "It waited to see if she'd like it."]),
-  tibbraGeno3: bimm(['cutscene1', "I don't want any more turns. I'll just walk."]),
+  tibbraGeno3: bimm(['neutral', "I don't want any more turns. I'll just walk."]),
 
   /** Osbrick, who is thought to be dead, and keeps his voice down for it. */
   secretcallA: [

@@ -34,23 +34,23 @@ export const dock = {
   telescopeMeetup1: plain('bimm')("Hello! Can you see me? I'm right in FRONT of it!"),
   telescopeMeetup2: bimm(
     ['starstruck', "You're the human! And you saw me first, and I was HUGE!"],
-    ['neutral', "It's Bimm! I ran all the way around to come from the front."],
+    ['cutscene1', "It's Bimm! I ran all the way around to come from the front."],
   ),
   telescopeMeetup3: [
     ...bimm(
       ['determined', "I've got something for you! I won it! I don't know what it does."],
-      ['neutral', 'It says PREMIUM MEMBER. So whoever has it belongs to something!'],
+      ['cutscene1', 'It says PREMIUM MEMBER. So whoever has it belongs to something!'],
       ['side', 'I belong here already, and I thought... do you belong to anything yet?'],
     ),
     ...think('You got the Premium Membership Voucher.{#s/equip}'),
     ...bimm(
       ['aww', "Now you're a member! You look like one! Do you feel like one?"],
-      ['neutral', "It needs a stamp, and I don't know where! That's the good part!"],
+      ['cutscene1', "It needs a stamp, and I don't know where! That's the good part!"],
     ),
   ],
   telescopeMeetup4: bimm(
     ['huh', "Oh no, my laps! They don't go past here, so I'm late!"],
-    ['neutral', "I'm going to write this down! First present I ever gave to a member!"],
+    ['cutscene1', "I'm going to write this down! First present I ever gave to a member!"],
   ),
   telescopeMeetup5: bimm(['serene', "I'm fine! First time on THIS spot!"]),
 };

@@ -16,7 +16,7 @@ export const plank = {
   plank4: bimm(
     ['determined', 'WAIT!'],
     ['determined', 'They have no SHIELD! No one gets hit without a shield!'],
-    ['neutral', "It's in your song! Second verse! I know them all."],
+    ['determined', "It's in your song! Second verse! I know them all."],
   ),
   plank5: bimm(['starstruck', 'She stopped! First time I ever stopped a...{%}']),
   bruh: helmet('{*}See you soon, human.{^20}{%}'),

@@ -50,7 +50,7 @@ export const faces: Readonly<Record<string, Expression>> = {
   Crylaugh: ['laugh', { tear: true, brows: [-4, -2, 1], blush: false }],
   Cutscene1: 'neutral',
   Cutscene2: ['smile', { blush: false }],
-  Dreamworks: 'sly',
+  Dreamworks: ['sly', { brows: [0, -1, -1], lids: [0.22, 0.34] }],
   Everythingisfine: 'strain',
   Lowconcern: ['neutral', { brows: [-2, -1, 1] }],
   Mad: 'angry',

@@ -204,7 +204,7 @@ export const armchair = {
 
   // Home. Yes is to stay for a little longer, no is to go.
   chair2d1: ask(
-    seated(['blank', 'Home.'], ['lowConcern', 'Not this one, then. I only ask because the kettle is on.']),
+    seated(['compassion', 'Home.'], ['lowConcern', 'Not this one, then. I only ask because the kettle is on.']),
     'Stay for one more cup?',
   ),
   chair2d2: [

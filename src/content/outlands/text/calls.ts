@@ -76,7 +76,7 @@ export const calls = {
     about3: morvena(['straightUp', "{#v/1}You have made up your mind about me. I won't interrupt it."]),
 
     mom1: morvena(
-      ['blank', '...'],
+      ['shock', '...'],
       ['sincere', "It's such a short word. I'd forgotten how far it carries."],
       ['cryLaugh', "Excuse me. Something is boiling over. It isn't the pot."],
     ),

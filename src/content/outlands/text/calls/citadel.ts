@@ -4,7 +4,7 @@ import { byPlot, morvena } from '../lines';
 /** Morvena left from there. The nearer the child comes to it, the less there is between her and that morning. */
 export const citadelCalls = {
   c_start: morvena(
-    ['blank', 'So you made it there.'],
+    ['concern', 'So you made it there.'],
     ['lowConcern', 'I left early in the morning.'],
     ['lowConcern', 'I had said I was going for flour.'],
   ),
@@ -22,7 +22,7 @@ export const citadelCalls = {
     ['sincere', 'We never straightened it.'],
   ),
   c_pacing: morvena(['dreamworks', 'Those curtains will look at you. Nod to them.'], ['dreamworks', 'They mean well.']),
-  c_elevator2: morvena(['blank', 'That lift and I are not on speaking terms.']),
+  c_elevator2: morvena(['sus', 'That lift and I are not on speaking terms.']),
   c_courtroom: morvena(['lowConcern', 'I took my shoes off in there. It repeats everything you do.']),
   c_alley: morvena(
     ['compassionSmile', 'That was my way to the market. I wore the crown once, by mistake.'],
@@ -51,7 +51,7 @@ export const citadelCalls = {
     ],
   ),
   c_orvald_living: morvena(
-    ['blank', 'Four chairs.'],
+    ['sad', 'Four chairs.'],
     ['sincere', "Sit down on one, would you? It doesn't matter which."],
     ['sincere', 'It would matter to them.'],
   ),
@@ -60,14 +60,14 @@ export const citadelCalls = {
     ['lowConcern', 'Is the left side still made up? No. I withdraw the question.'],
   ),
   c_orvald_tavrin: morvena(
-    ['blank', '...'],
+    ['compassionFrown', '...'],
     ['sad', 'Two beds.'],
     ['sincere', 'Pull the blankets straight for me. Both of them.'],
     ['sincere', 'Then come out and shut the door softly.'],
   ),
   c_throneroom: morvena(['lowConcern', 'That chair is too large for anybody. He always sat on the edge.']),
   c_bastion: morvena(
-    ['blank', '...'],
+    ['WTF2', '...'],
     ['sad', '{#v/2}My child. Come out of there.'],
     ['sad', '{#v/2}You can be angry with me later. Come out.'],
   ),

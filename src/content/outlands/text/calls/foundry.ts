@@ -90,7 +90,7 @@ export const foundryCalls = {
   f_corner: morvena(['compassionSmile', 'Sit down in the corner for a minute. You get two walls to lean on.']),
   f_chute: morvena(['concern', 'Why does your voice go down at the end?']),
   f_story2: morvena(
-    ['blank', '...I was listening to your steps.'],
+    ['compassion', '...I was listening to your steps.'],
     ['sincere', "Your boots used to ask the way. They don't anymore."],
   ),
   f_pacing: morvena(

@@ -23,7 +23,7 @@ export const halcyraCalls = {
     ['compassionSmile', 'That door sighed. Hold it open for a moment.'],
     ['compassionSmile', 'It may want to come in, too.'],
   ),
-  a_lab_main: morvena(['concern', 'So many fans! Is somebody hot, or is it thinking?']),
+  a_lab_main: morvena(['dreamworks', 'So many fans! Is somebody hot, or is it thinking?']),
   a_lab_downstairs: morvena(['lowConcern', 'Something is gurgling. I hope it has a name, and not a number.']),
   a_lab_upstairs: morvena(
     ['dreamworks', 'A bed beside a desk.'],

@@ -46,7 +46,7 @@ export const outlandsCalls = {
     ],
   ),
   w_coffin: morvena(
-    ['blank', '...'],
+    ['compassionFrown', '...'],
     ['sad', "You found the key. Is it dusty in there? It can't be."],
     ['sad', 'I was there on Sunday.'],
     ['sincere', "Don't stay too long. They get a great deal of company from me."],

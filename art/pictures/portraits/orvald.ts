@@ -110,7 +110,7 @@ export const portrait =
 export const head = portrait('wide');
 
 /** At rest he looks like somebody who has just had tea. */
-export const calm: Expression = ['neutral', { lids: [0.26, 0.22], brows: [2, 1, 1.6], mouth: 'smile' }];
+export const calm: Expression = ['neutral', { lids: [0.2, 0.2], brows: [0, 0, 1.4], mouth: 'smile' }];
 
 export const faces: Readonly<Record<string, Expression>> = {
   Blank: ['blank', { air: 'low' }],

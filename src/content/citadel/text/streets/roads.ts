@@ -32,7 +32,7 @@ export const roads = {
     epilogue3: orvald(
       ['hopeful', 'You are up. Good. There is cake.'],
       ['pensiveSmile', 'I am carrying it very carefully. Because of the {#x1}step.'],
-      ['itsHim', 'The cake is fine. Sit down. I shall get one more plate.'],
+      ['whatHaveYouDone', 'The cake is fine. Sit down. I shall get one more plate.'],
       ['hopeful', 'The ship is behind the throne room. It leaves when you go on board.'],
       ['pensiveSmile', 'There is no hurry. Say goodbye to everybody first.'],
     ),

@@ -47,7 +47,7 @@ const heads: Readonly<Record<string, Expression>> = {
   Blush: 'blush',
   BlushRefuse: ['angry', { blush: true, mouth: 'wave' }],
   Closed: 'shut',
-  Confident: ['smile', { brows: [3, -1, -3], blush: false }],
+  Confident: ['smile', { brows: [1, -2, -2], blush: false }],
   Deadpan: ['neutral', { lids: [0.4, 0.4] }],
   Determined: ['neutral', { brows: [4, 0, -2] }],
   Eyeroll: ['side', { eyes: 'wide', look: 2 }],

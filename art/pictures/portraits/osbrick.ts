@@ -58,7 +58,7 @@ export const faces: Readonly<Record<string, Expression>> = {
   Cutscene1: 'neutral',
   Disbeef: 'shock',
   DisbeefTurnaround: ['shock', { eyes: 'open', look: 3, sweat: true }],
-  Isthatso: 'doubt',
+  Isthatso: ['neutral', { brows: [1, 0, 1], raised: 5 }],
   NervousLaugh: ['strain', { mouth: 'smile' }],
   NervousSweat: ['sweat', { mouth: 'wave' }],
   Nyeh: ['laugh', { blush: false }],

@@ -73,9 +73,9 @@ export const faces: Readonly<Record<string, Expression>> = {
   Nice: 'smile',
   Pissed: ['angry', { vein: true }],
   Plain: ['neutral', { mouth: 'smile' }],
-  Plead: ['sad', { eyes: 'open', lids: [0, 0.2], mouth: 'wave', tear: true }],
+  Plead: ['sad', { lids: [0, 0.2], mouth: 'wave' }],
   Sassy: ['sly', { eyes: 'open', raised: 4 }],
-  Side: ['side', { mouth: 'smirk' }],
+  Side: ['side', { lids: [0.1, 0.26], brows: [-1, 0, 1] }],
   Twisted: ['evil', { left: 'smiling', mouth: 'teeth' }],
   Wink: ['smile', { left: 'smiling' }],
 };

@@ -111,7 +111,7 @@ export const dark_nereth: Caller = facts => ({
     ...tessop(
       ['IDK3', "Th-thank you. Whoever you aren't."],
       ['yeahYouKnowWhatsUp', "Nereth doesn't ask anything. She can't sit still for that long."],
-      ['yeahYouKnowWhatsUpCenter', "She builds things. One for everyone who's gone."],
+      ['cutscene2', "She builds things. One for everyone who's gone."],
       ['smileSweat', "She's very bad at it. I hold the nails."],
       ['inquisitive', "So far she's hit two nails, and me."],
     ),

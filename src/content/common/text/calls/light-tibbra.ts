@@ -167,7 +167,7 @@ const verdict = ({ guards }: Facts): string[] =>
         ...amused("Then they'll just have to stay for weeks. What a shame!"),
         ...tessop(['yeahYouKnowWhatsUp', 'Oh! I s-see!'], ['smarmy', 'The defense accepts.']),
         ...tibbra('The defense dries.'),
-        ...tessop(['welp', 'The defense does WHAT?']),
+        ...tessop(['inquisitive', 'The defense does WHAT?']),
         ...amused('Four hands are faster than two. I should know.'),
         ...tessop(
           ['smarmyAggressive', 'Then the defense wants the good towel.'],

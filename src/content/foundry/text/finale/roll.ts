@@ -8,7 +8,7 @@ import { nereth } from '../lines';
 export const roll = {
   nerethfinal2b1: nereth(
     ['pensive', 'I had a verse about how kind you are.'],
-    ['whatevs', 'I went down your road to check the rhyme.'],
+    ['sus', 'I went down your road to check the rhyme.'],
   ),
   nerethfinal2b1a: nereth(['youKilledHimSide', "It's quieter than it was. I know every voice that's gone."]),
   nerethfinal2b1b: nereth(['youKilledHimSide', "It's a long road. It only gets quiet at the far end."]),
@@ -70,9 +70,9 @@ export const roll = {
   nerethfinal2b2o: nereth(['pensive', 'People here wave behind my back. Today I counted fewer hands.']),
   nerethfinal2b2p: nereth(['pensive', "There are lamps in Brumewick that no one lit. I didn't ask why."]),
   nerethfinal2b2q1: nereth(['pensive', 'One in the Outlands. One in the town. One down here.']),
-  nerethfinal2b2q2: nereth(['whatevs', 'Two in each place. As if you were keeping time.']),
-  nerethfinal2b2q3: nereth(['whatevs', 'Three in each place. Are you keeping time?']),
-  nerethfinal2b2q4: nereth(['whatevs', 'Four in each place. Someone has been counting.']),
+  nerethfinal2b2q2: nereth(['sus', 'Two in each place. As if you were keeping time.']),
+  nerethfinal2b2q3: nereth(['sus', 'Three in each place. Are you keeping time?']),
+  nerethfinal2b2q4: nereth(['sus', 'Four in each place. Someone has been counting.']),
   nerethfinal2b2q5: nereth(['youKilledHimStare', 'Five, five, and five. That was never an accident.']),
 
   nerethfinal2b2r: () =>

@@ -103,7 +103,7 @@ export const overworldOfLab = {
               );
         if (isTessopGlad())
           return tessop(
-            ['haveSomeCompassion', 'You came BACK! To see ME?'],
+            ['soAwesome', 'You came BACK! To see ME?'],
             ['nervousLaugh', 'I only have one chair. You get the half with the cushion.'],
           );
         return isCaptainMissed()

@@ -96,7 +96,7 @@ export const curtain = {
   opera37: (isGiven: boolean) =>
     tessop(
       isGiven
-        ? ['haveSomeCompassion', "Good night! I've never said that at a d-door!"]
+        ? ['smileSweat', "Good night! I've never said that at a d-door!"]
         : ['haveSomeCompassion', 'Say good night to Purrla from me. ...And to you.'],
     ),
   opera38: tessop(['nervousLaugh', "I'll be w-watching you! ...That sounded different in my head!"]),

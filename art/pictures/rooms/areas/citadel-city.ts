@@ -268,12 +268,13 @@ export const streets: Readonly<Record<string, Dressing>> = {
     },
   }),
   c_story: street({
-    lamps: Array.from({ length: 8 }, (_, index) => 140 + index * 246),
+    // Orvald stops every 400 pixels, and no lamp stands behind him then, or behind the player.
+    lamps: Array.from({ length: 10 }, (_, index) => 164 + index * 200),
     wall: 160,
     furnish: ({ site }) => {
       strayCloud(site, 320, 146);
       ribbons(site, 1694, 146);
     },
   }),
-  c_elevator2: street({ lamps: [60], wall: 160, style: { ...rail, behind: room => cityBelow(room, [130, 204]) } }),
+  c_elevator2: street({ lamps: [88], wall: 160, style: { ...rail, behind: room => cityBelow(room, [130, 204]) } }),
 };

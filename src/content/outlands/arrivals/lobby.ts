@@ -69,6 +69,9 @@ class ButtonLesson {
   }
 }
 
+/** How far the camera may sink when Morvena has danced: her horns are still in the picture, and so is the player's head. */
+const DEEP = 58;
+
 /** The way over the buttons, as Morvena walks it. */
 async function demonstrate(morvena: KintarCharacter): Promise<void> {
   const { lobby_puzzle1, lobby_puzzle2, lobby_puzzle3 } = text;
@@ -89,7 +92,7 @@ async function demonstrate(morvena: KintarCharacter): Promise<void> {
   morvena.face = 'down';
   await sayAbove(...lobby_puzzle2);
   await walkRoute(morvena, 4, 'up 216', 'right 240', 'up 150', 'down');
-  await aboveBox(() => sayBelow(...lobby_puzzle3));
+  await aboveBox(() => sayBelow(...lobby_puzzle3), player.y, DEEP);
   SAVE.data.n.plot = at.dance;
 }
 

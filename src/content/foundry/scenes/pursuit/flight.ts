@@ -176,4 +176,6 @@ async function standUp(): Promise<void> {
   await bimmo.walk(renderer, 2, { x: player.x, y: player.y + 14 }, { x: player.x - 21 }, { y: player.y });
   await renderer.pause(350);
   bimmo.face = 'right';
+  // Bimm asks from behind.
+  player.face = 'left';
 }

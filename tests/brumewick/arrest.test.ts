@@ -20,10 +20,7 @@ async function reachBridge(b: object, n: object): Promise<Traveler> {
 /** Walks up to him, as far as the menu of the fight. */
 async function approach(ode: Traveler): Promise<void> {
   const { fights, room } = await ode.place();
-  if (room !== 's_battle') {
-    await game.ask(({ teleport }) => void teleport('s_battle', 'right', 20, 50));
-    await game.until(({ game }) => game.room === 's_battle' && game.movement);
-  }
+  if (room !== 's_battle') await game.skipTo('s_battle', 'right', 20, 50);
   while (!fights && !(await ode.place()).fights) {
     await ode.walk({ place: { x: 330, y: 50 } });
     await ode.read();

@@ -15,12 +15,6 @@ async function leaveOutlands(intent: Intent, n: object, b: object): Promise<Trav
   return new Traveler(game, intent);
 }
 
-/** Goes on in another room, as if the way there had been uneventful. */
-async function skipTo(room: 's_maze' | 's_bros', x: number, y: number) {
-  await game.ask(({ teleport }, { room, x, y }) => void teleport(room, 'right', x, y), { room, x, y });
-  await game.until(({ game }, room) => game.room === room && game.movement, room);
-}
-
 const run = () =>
   game.ask(({ brumewickStates, SAVE }) => ({
     agreedWith: brumewickStates.rooms.s_bros?.choice,
@@ -44,7 +38,7 @@ test('whoever is kind is nearly caught by both brothers, also after a night away
   await ode.reach({ place: { x: 200, y: 120 } });
   expect((await run()).plot).toBe(at.brothers);
 
-  await skipTo('s_maze', 20, 100);
+  await game.skipTo('s_maze', 'right', 20, 100);
   await ode.reach({ place: { x: 70, y: 100 } });
   while ((await ode.place()).plot < at.maze) {
     await game.page.evaluate("import('/tests/fixtures/fire.ts').then(({ crossFire }) => crossFire())");
@@ -52,7 +46,7 @@ test('whoever is kind is nearly caught by both brothers, also after a night away
   }
   expect(await run()).toMatchObject({ burned: false, plot: at.maze });
 
-  await skipTo('s_bros', 30, 260);
+  await game.skipTo('s_bros', 'right', 30, 260);
   await ode.reach({ place: { x: 240, y: 200 } });
   await ode.examine('brumewick', 'crossword');
   await ode.read();
@@ -75,9 +69,9 @@ test('whoever comes to kill meets one of them once, and then the other alone', a
   await ode.enter('s_crossroads');
   await ode.enter('s_human');
   await ode.reach({ place: { x: 200, y: 120 } });
-  await skipTo('s_maze', 20, 100);
+  await game.skipTo('s_maze', 'right', 20, 100);
   await ode.reach({ place: { x: 70, y: 100 } });
-  await skipTo('s_bros', 30, 260);
+  await game.skipTo('s_bros', 'right', 30, 260);
   await ode.reach({ place: { x: 240, y: 200 } });
   expect(await run()).toMatchObject({ exp: 200, gribbsDeaths: 1, plot: at.crossword });
   expect(game.errors).toEqual([]);

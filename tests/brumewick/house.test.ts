@@ -55,8 +55,7 @@ test('the key to a small room turns the road upside down, and a dog gets out of 
   await ode.examine('brumewick', 'gribbcabinet');
   await ode.read();
   await ode.enter('s_bonehouse');
-  await game.ask(({ teleport }) => void teleport('s_gribb', 'up', 400, 420));
-  await game.until(({ game }) => game.room === 's_gribb' && game.movement);
+  await game.skipTo('s_gribb', 'up', 400, 420);
   await ode.examine('brumewick', 'gravometric');
   await ode.read();
 

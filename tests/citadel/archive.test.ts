@@ -8,7 +8,7 @@ let game: Game;
 afterEach(() => game.close());
 afterAll(closeBrowser);
 
-const halls = [1, 2, 3, 4, 5, 6].map(memory => `c_archive_path${memory}`);
+const halls = ([1, 2, 3, 4, 5, 6] as const).map(memory => `c_archive_path${memory}` as const);
 
 test('whoever has hurt nobody and says yes falls asleep awake, meets rings that stay shut, and finds no way out', async () => {
   game = await openRun({
@@ -16,8 +16,7 @@ test('whoever has hurt nobody and says yes falls asleep awake, meets rings that 
     s: { armor: 'spacesuit', weapon: 'spanner' },
   });
   const guest = new Traveler(game);
-  await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 70));
-  await game.until(({ game }) => game.room === 'c_exit' && game.movement);
+  await game.skipTo('c_exit', 'up', 120, 70);
   // The flower has been beaten in an earlier run, and would like to play once more.
   await game.ask(({ SAVE }, stage) => void (SAVE.flag.n.neutral_zimble_stage = stage), rewound.over);
   await guest.walk({ trigger: ['citadel', 'final'] });
@@ -45,8 +44,7 @@ test('whoever has hurt nobody and says yes falls asleep awake, meets rings that 
 async function enterHall(done: number, x: number, y: number): Promise<Traveler> {
   game = await openRun({ n: { hp: 20, plot: at.offer, plot_date: evening.captainEnd, state_citadel_archive: done } });
   const guest = new Traveler(game);
-  const door = [halls[done] as 'c_archive_path1', 'up', x, y] as const;
-  await game.ask(({ teleport }, door) => void teleport(...door), door);
+  await game.skipTo(halls[done], 'up', x, y);
   await guest.free();
   return guest;
 }

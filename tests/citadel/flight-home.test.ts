@@ -22,8 +22,7 @@ test.each<[who: string, n: object, call: string, last: string]>([
   const game = await openRun({ n: { ...n, plot: at.offer }, s: { name: 'Ode', room: 'c_road3' } });
   // The flower has had its game before, and they don't want another one.
   await game.ask(({ SAVE }, stage) => void (SAVE.flag.n.neutral_zimble_stage = stage), rewound.over);
-  await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 70));
-  await game.until(({ game }) => game.room === 'c_exit' && game.movement);
+  await game.skipTo('c_exit', 'up', 120, 70);
   await game.hold('ArrowUp');
   await game.until(({ game }) => !game.movement);
   await game.release('ArrowUp');

@@ -28,7 +28,7 @@ async function readOn(stage: number = trueEnding.end): Promise<void> {
 }
 
 test('the field is struck sixteen times, and all friends come', async () => {
-  await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 200));
+  await game.skipTo('c_exit', 'up', 120, 200);
   for (let blow = 0; blow < 16; blow++) {
     await readOn();
     await game.press('KeyZ');

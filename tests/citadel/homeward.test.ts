@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import type { RoomKey } from '#framework';
 import { at, evening } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveler } from '../driver/traveler';
@@ -8,9 +9,8 @@ afterEach(() => game.close());
 afterAll(closeBrowser);
 
 /** Who says something in a room, if anybody does. */
-async function hear(room: string): Promise<string> {
-  await game.ask(({ teleport }, room) => void teleport(room as never, 'down', 160, 150), room);
-  await game.until(({ game, teleporter }, room) => game.room === room && !teleporter.active, room);
+async function hear(room: RoomKey): Promise<string> {
+  await game.skipTo(room, 'down', 160, 150);
   await game.ticks(40);
   const said: string[] = [];
   while (!(await game.ask(({ game }) => game.movement))) {
@@ -38,8 +38,7 @@ test('on the last road the voice confesses in six parts, and asks for something 
     n: { plot: at.fieldOpen, plot_date: evening.captainEnd, narrator_monologue: 1 },
     s: { name: 'Ode', room: 'c_exit' },
   });
-  await game.ask(({ teleport }) => void teleport('c_road3', 'down', 40, 120));
-  await game.until(({ game, teleporter }) => game.room === 'c_road3' && !teleporter.active);
+  await game.skipTo('c_road3', 'down', 40, 120);
   const ode = new Traveler(game);
   const parts = [];
   while ((await ode.place()).room === 'c_road3') {

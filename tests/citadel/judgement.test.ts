@@ -18,11 +18,8 @@ async function hear({ heard = [0, 0], state }: Hearing) {
   // Gallomere, the gunner at the last gate, counts as killed unless the save says that he was spared.
   const b = { oops: true, spared_gallomere: true };
   const game = await openRun({ b, n: { plot: at.kingWalks, ...state } });
-  await game.ask(({ SAVE, teleport }, [meet1, meet2]) => {
-    Object.assign(SAVE.flag.n, { meet1, meet2 });
-    void teleport('c_courtroom', 'right', 760, 170);
-  }, heard);
-  await game.until(({ game }) => game.room === 'c_courtroom' && game.movement);
+  await game.ask(({ SAVE }, [meet1, meet2]) => void Object.assign(SAVE.flag.n, { meet1, meet2 }), heard);
+  await game.skipTo('c_courtroom', 'right', 760, 170);
   await game.hold('ArrowRight');
   await game.until(({ SAVE }, plot) => SAVE.data.n.plot === plot, at.judgement);
   await game.release('ArrowRight');

@@ -19,8 +19,7 @@ async function refuse() {
 
 test('whoever is past asking strikes the king down, and flies off alone', async () => {
   game = await openRun({ b: { oops: true }, n: { exp: 60_000, hp: 60, plot: at.judgement } });
-  await game.ask(({ teleport, world }) => void teleport('c_exit', 'up', 120, 70, world));
-  await game.until(({ game }) => game.room === 'c_exit' && game.movement);
+  await game.skipTo('c_exit', 'up', 120, 70);
   await game.hold('ArrowUp');
   await game.until(({ game }) => !game.movement);
   await game.release('ArrowUp');
@@ -68,8 +67,7 @@ test.each([
 
 test('the king can be refused, asks shorter the second time, and the scientist has heard of it', async () => {
   game = await openRun({ n: { plot: at.judgement } });
-  await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 70));
-  await game.until(({ game }) => game.room === 'c_exit' && game.movement);
+  await game.skipTo('c_exit', 'up', 120, 70);
   for (const refusals of [1, 2]) {
     await game.hold('ArrowUp');
     await game.until(({ game }) => !game.movement);
@@ -84,7 +82,7 @@ test('the king can be refused, asks shorter the second time, and the scientist h
       refusals,
     ]);
   }
-  await game.ask(({ teleport }) => void teleport('c_bastion', 'up', 170, 200));
+  await game.skipTo('c_bastion', 'up', 170, 200);
   expect(await game.read()).toContain('n-no');
   expect(game.errors).toEqual([]);
 });

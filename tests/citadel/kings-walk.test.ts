@@ -8,8 +8,7 @@ afterAll(closeBrowser);
 
 /** Comes up to the king, who thinks himself alone, and hears him out. */
 async function meetKing() {
-  await game.ask(({ teleport }) => void teleport('c_elevator1', 'right', 700, 190));
-  await game.until(({ game }) => game.room === 'c_elevator1' && game.movement);
+  await game.skipTo('c_elevator1', 'right', 700, 190);
   await game.hold('ArrowRight');
   await game.until(({ SAVE }, plot) => SAVE.data.n.plot === plot, at.kingWalks);
   await game.release('ArrowRight');

@@ -27,8 +27,7 @@ test('whoever has beaten him, too, finds nobody at home, lies awake over a sente
   expect(tamsel.lines.at(-1)).toContain('beds all the way');
   expect(await tamsel.place()).toMatchObject({ plot: at.fieldOpen, room: 'c_exit', walks: true });
 
-  await game.ask(({ teleport }) => void teleport('w_morvena_tavrin', 'right', 190, 140));
-  await game.until(({ game }) => game.room === 'w_morvena_tavrin' && game.movement);
+  await game.skipTo('w_morvena_tavrin', 'right', 190, 140);
   await tamsel.examine('outlands', 'bed');
   let last = '';
   while (!(await game.ask(({ SAVE }) => SAVE.flag.b.bully_sleep))) {

@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import type { RoomKey } from '#framework';
 import { at, evening } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveler } from '../driver/traveler';
@@ -7,19 +8,13 @@ import { fetchKey, leadLight } from '../story/archive';
 afterAll(closeBrowser);
 
 /** Stands in the first room of a memory, as if come through its ring. */
-async function remember(memory: number, room: string, x: number, y: number) {
+async function remember(memory: number, room: RoomKey, x: number, y: number) {
   const game = await openRun({
     n: { hp: 20, plot: at.offer, plot_date: evening.captainEnd, state_citadel_archive: memory - 1 },
     s: { name: 'Ode', room: `c_archive_path${memory}` },
   });
-  await game.ask(
-    ({ teleport, world }, { room, x, y }) => {
-      void teleport(room as 'c_archive_foundryA1', 'down', x, y, { fade: false, fast: true });
-      world.cutscene_override = true;
-    },
-    { room, x, y },
-  );
-  await game.until(({ game }, room) => game.room === room, room);
+  await game.ask(({ world }) => void (world.cutscene_override = true));
+  await game.skipTo(room, 'down', x, y);
   const you = new Traveler(game);
   await you.read();
   return { game, you };

@@ -32,7 +32,7 @@ test.each<[who: string, b: object, n: object, end: string]>([
     },
     s: { name: 'Ode', room: 'c_throneroom', weapon: 'spanner' },
   });
-  await game.ask(({ teleport }) => void teleport('c_bastion', 'up', 170, 220));
+  await game.skipTo('c_bastion', 'up', 170, 220);
   // No questions are asked here, so all words can be skimmed.
   const hear = (last: string) =>
     game.until(

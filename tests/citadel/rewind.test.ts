@@ -37,8 +37,7 @@ test('whoever says yes to the king has to beat the flower, from wherever they le
     n: { hp: 13, plot: at.judgement, plot_date: evening.captainEnd },
     s: { name: 'Ode', room: 'c_road3' },
   });
-  await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 70));
-  await game.until(({ game }) => game.room === 'c_exit' && game.movement);
+  await game.skipTo('c_exit', 'up', 120, 70);
   const round = rewound.rounds[2];
   for (const stage of [rewound.seized, round, rewound.found]) {
     await playTo(game, stage);

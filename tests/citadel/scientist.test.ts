@@ -12,8 +12,7 @@ test('at the end of the hall the scientist strikes, and one blow later Tavrin ha
     s: { name: 'Ode', weapon: 'spanner' },
   });
   const you = new Traveler(game, 'kill');
-  await game.ask(({ teleport }) => void teleport('c_courtroom', 'right', 1100, 170));
-  await game.until(({ game }) => game.room === 'c_courtroom' && game.movement);
+  await game.skipTo('c_courtroom', 'right', 1100, 170);
   await game.hold('ArrowRight');
   await game.until(({ SAVE }, plot) => SAVE.data.n.plot === plot, at.offer);
   await game.release('ArrowRight');

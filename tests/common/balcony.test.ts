@@ -17,8 +17,7 @@ async function goOut(marks: object): Promise<string[]> {
     n: { plot: at.fieldOpen },
     s: { name: 'Ode', room: '_frontier7' },
   });
-  await game.ask(({ teleport, world }) => void teleport('_frontier8', 'up', 149.5, 230, world));
-  await game.until(({ game }) => game.room === '_frontier8');
+  await game.skipTo('_frontier8', 'up', 149.5, 230);
   await game.ticks(2);
   return game.ask(({ fetchCharacters }) => fetchCharacters().map(({ key }) => key));
 }

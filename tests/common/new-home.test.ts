@@ -69,7 +69,7 @@ test('the other child talks until all is said, begins anew on the next visit, an
   expect(await talk('_veyra')).toHaveLength(5);
 
   // The small bedroom uses pictures that are unloaded when the player leaves the house.
-  await game.ask(({ teleport }) => void teleport('_void', 'up', 140, 230));
+  await game.skipTo('_void', 'up', 140, 230);
   await traveler.free();
   expect(await talk('_veyra')).toHaveLength(5);
   expect(await game.ask(({ content }) => content.iocTamselUpHome.loaded)).toBe(true);

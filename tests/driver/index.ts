@@ -2,6 +2,8 @@ import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright';
 import { inject } from 'vitest';
+import type { Face } from '#engine/scene';
+import type { RoomKey } from '#framework';
 import type { ModdingInterface } from '../../src/boot/modding-interface';
 import { chromiumFlags, findChromium } from '../../tools/chromium.mjs';
 import { nextFrame } from './film';
@@ -218,6 +220,16 @@ export class Game {
 
   hold = (code: string) => this.page.evaluate(code => window.gameClock.key('keydown', code), code);
   release = (code: string) => this.page.evaluate(code => window.gameClock.key('keyup', code), code);
+
+  /**
+   * Brings the player into a room as a door does, without the way there. They can walk then, unless a scene that begins as
+   * they come in holds them.
+   */
+  async skipTo(room: RoomKey, face: Face, x: number, y: number) {
+    const door = [room, face, x, y] as const;
+    await this.ask(({ teleport, world }, door) => void teleport(...door, world), door);
+    await this.until(({ game, teleporter }, room) => game.room === room && !teleporter.active, room);
+  }
 
   /** Draws the present moment and keeps it as a picture for a person to look at. */
   async picture(name: string) {

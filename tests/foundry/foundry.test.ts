@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, cityView } from '#game/story';
-import { closeBrowser, type Game, openRun } from '../driver';
+import { closeBrowser, openRun } from '../driver';
 import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
@@ -8,18 +8,9 @@ afterAll(closeBrowser);
 const begin = (room: string, run: { b?: object; n?: object; s?: object } = {}) =>
   openRun({ ...run, n: { hp: 20, ...run.n }, s: { name: 'Ode', room, ...run.s } });
 
-const go = async (game: Game, room: string, x: number, y: number) => {
-  await game.ask(({ teleport, world }, at) => void teleport(at.room as 'f_view', 'right', at.x, at.y, world), {
-    room,
-    x,
-    y,
-  });
-  await game.until(({ game, renderer }, room) => game.room === room && renderer.alpha.value === 1, room);
-};
-
 test('Bimm takes the second button before the statue, which remembers a tune until somebody steps off', async () => {
   const game = await begin('f_quavra', { b: { f_state_bimm_statue: true }, n: { plot: at.quavra } });
-  await go(game, 'f_statue', 200, 150);
+  await game.skipTo('f_statue', 'right', 200, 150);
   await game.until(({ bimmo }) => bimmo.metadata.interact);
   const hears = () =>
     game.ask(({ game, music }) => [music.memory.instances.length, game.music?.stopped ?? true, game.menu] as const);
@@ -37,7 +28,7 @@ test('Bimm takes the second button before the statue, which remembers a tune unt
 
 test('the guard dog charges once, and the corridor has its music back when she has gone', async () => {
   const game = await begin('f_corridor', { n: { plot: at.evening } });
-  await go(game, 'f_fexa', 420, 160);
+  await game.skipTo('f_fexa', 'right', 420, 160);
   await game.until(({ atlas }) => atlas.target === 'battlerAdvanced');
   await game.ask(({ battler }) => {
     battler.volatile[0].sparable = true;
@@ -57,7 +48,7 @@ const fingering: Record<number, string[]> = { 0: [], 4: ['Down'], 5: ['Right'], 
 
 test('the tune of the statue opens a way beside the piano for good', async () => {
   const game = await begin('f_quavra', { n: { plot: at.quavra } });
-  await go(game, 'f_piano', 160, 175);
+  await game.skipTo('f_piano', 'right', 160, 175);
   const isOpen = () =>
     game.ask(({ instance, SAVE }) => [SAVE.data.b.f_state_piano, instance('main', 'pianobarrier') === undefined]);
   await game.press('ArrowUp', 'KeyZ');
@@ -69,8 +60,8 @@ test('the tune of the statue opens a way beside the piano for good', async () =>
   }
   await game.until(({ game }) => game.movement);
   expect(await isOpen()).toEqual([true, true]);
-  await go(game, 'f_quavra', 160, 200);
-  await go(game, 'f_piano', 160, 200);
+  await game.skipTo('f_quavra', 'right', 160, 200);
+  await game.skipTo('f_piano', 'right', 160, 200);
   expect(await isOpen()).toEqual([true, true]);
   expect(game.errors).toEqual([]);
   await game.close();
@@ -78,7 +69,7 @@ test('the tune of the statue opens a way beside the piano for good', async () =>
 
 test('tall grass bends where somebody stands, and nowhere else', async () => {
   const game = await begin('f_lobby', { n: { plot: at.quavra } });
-  await go(game, 'f_entrance', 360, 120);
+  await game.skipTo('f_entrance', 'right', 360, 120);
   await game.ticks(3);
   const bent = await game.ask(({ instances }) =>
     [...instances('main', 'tallgrass')]
@@ -91,7 +82,7 @@ test('tall grass bends where somebody stands, and nowhere else', async () => {
 
 test('the ferry bird carries the player over the gap, and waits on the other side', async () => {
   const game = await begin('f_telescope', { n: { plot: at.madDummy } });
-  await go(game, 'f_bird', 140, 165);
+  await game.skipTo('f_bird', 'right', 140, 165);
   await game.press('ArrowUp', 'KeyZ');
   const time = () => game.ask(({ renderer }) => renderer.time);
   const start = await time();
@@ -120,10 +111,10 @@ test('the vision lasts until its room is left, and comes back with the player', 
   await game.ticks(120);
   await game.picture('foundry-vision');
   expect(await sees()).toEqual([Number(before[0]) + 1, 1, 0]);
-  await go(game, 'f_piano', 160, 200);
+  await game.skipTo('f_piano', 'right', 160, 200);
   await game.ticks(30);
   expect(await sees()).toEqual(before);
-  await go(game, 'f_truth', 160, 160);
+  await game.skipTo('f_truth', 'right', 160, 160);
   expect(await sees()).toEqual([Number(before[0]) + 1, 1, 0]);
   expect(game.errors).toEqual([]);
   await game.close();
@@ -131,7 +122,7 @@ test('the vision lasts until its room is left, and comes back with the player', 
 
 test('Bimm runs ahead to see the city, and catches up with whoever goes on', async () => {
   const game = await begin('f_path', { n: { plot: at.quavra } });
-  await go(game, 'f_view', 300, 100);
+  await game.skipTo('f_view', 'right', 300, 100);
   await game.ticks(10);
   await game.ask(({ player }) => void player.position.set(420, 100));
   await game.until(({ bimmo }) => bimmo.metadata.interact);

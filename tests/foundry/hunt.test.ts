@@ -10,17 +10,6 @@ afterAll(closeBrowser);
 const begin = (room: string, run: { b?: object; n?: object } = {}) =>
   openRun({ ...run, n: { hp: 20, ...run.n }, s: { name: 'Ode', room } });
 
-type Place = 'f_battle' | 'f_corner' | 'f_exit' | 'f_pacing' | 'f_prespear';
-
-const go = async (game: Game, room: Place, x: number, y: number) => {
-  await game.ask(({ teleport, world }, [room, x, y]) => void teleport(room, 'right', x, y, world), [
-    room,
-    x,
-    y,
-  ] as const);
-  await game.until(({ game, teleporter }, room) => game.room === room && !teleporter.active, room, 600);
-};
-
 /** Reads whatever is said until the player can move, or something else is the case. */
 const listen = async (
   game: Game,
@@ -38,10 +27,10 @@ test.each([
   ['is let down by whoever only looks', false, true],
 ] as const)('at the end of the rain Bimm %s', async (_, reachesOut, betrayed) => {
   const game = await begin('f_puzzle3', { n: { plot: at.thirdBeams } });
-  await go(game, 'f_prespear', 215, 130);
+  await game.skipTo('f_prespear', 'right', 215, 130);
   await game.until(({ game }) => !game.movement);
   await listen(game);
-  await go(game, 'f_corner', 160, 222);
+  await game.skipTo('f_corner', 'right', 160, 222);
   await game.until(({ game }) => !game.movement);
   await listen(game);
   if (reachesOut) {
@@ -63,7 +52,7 @@ test.each([
 
 test('Nereth counts her song in, and lifts her helmet, in time with it', async () => {
   const game = await begin('f_battle', { n: { plot: at.bimmSpeaks } });
-  await go(game, 'f_battle', 490, 200);
+  await game.skipTo('f_battle', 'right', 490, 200);
   await game.hold('ArrowRight');
   await game.until(({ game }) => !game.movement);
   await game.release('ArrowRight');
@@ -87,10 +76,10 @@ test('the song of the speech plays on for whoever comes back to the hill', async
   const songs = () => game.ask(({ music }) => music.nerethpreboss.instances.length);
   await game.ticks(30);
   expect(await songs()).toBe(1);
-  await go(game, 'f_pacing', 300, 160);
+  await game.skipTo('f_pacing', 'right', 300, 160);
   await game.ticks(30);
   expect(await songs()).toBe(0);
-  await go(game, 'f_battle', 20, 220);
+  await game.skipTo('f_battle', 'right', 20, 220);
   await game.ticks(30);
   expect(await songs()).toBe(1);
   expect(game.errors).toEqual([]);
@@ -122,11 +111,11 @@ test.each([
 
 test('whoever slips away from the captain in her helmet is hunted in the next room, too', async () => {
   const game = await begin('f_pacing', { n: { exp: 300, kills: 33, plot: at.captainSpeech } });
-  await go(game, 'f_battle', 650, 220);
+  await game.skipTo('f_battle', 'right', 650, 220);
   await game.hold('ArrowRight');
   await game.until(({ SAVE }, plot) => SAVE.data.n.plot === plot, at.captainHunts);
   await game.release('ArrowRight');
-  await go(game, 'f_pacing', 200, 170);
+  await game.skipTo('f_pacing', 'right', 200, 170);
   await game.until(({ renderer, ulneth }) => renderer.layers.main.list.includes(ulneth));
   await game.ticks(2);
   expect(
@@ -141,7 +130,7 @@ test.each([
   ['stays where she is if nobody brings any', false, 'leftLying'],
 ] as const)('in the heat of the last room the captain %s', async (_, water, end) => {
   const game = await begin('f_battle', { b: { water }, n: { plot: at.captainHunts } });
-  await go(game, 'f_exit', 20, 100);
+  await game.skipTo('f_exit', 'right', 20, 100);
   await game.until(({ game }) => !game.movement);
   await listen(game);
   await game.hold(water ? 'ArrowLeft' : 'ArrowRight');

@@ -21,8 +21,7 @@ const isFree: Parameters<typeof game.until>[0] = ({ game }) => game.movement;
 
 async function enterKitchen(n: object = {}, b: object = {}): Promise<void> {
   game = await openRun({ b, n: { plot: at.firstCorridor, ...n }, s: { name: 'Ode', room: 'a_puzzle1' } });
-  await game.ask(({ teleport, world }) => void teleport('a_vexalon1', 'right', 150, 220, world));
-  await game.until(({ game }) => game.room === 'a_vexalon1' && game.movement);
+  await game.skipTo('a_vexalon1', 'right', 150, 220);
   await walkRight();
   await hearOut(isFree);
 }

@@ -27,8 +27,7 @@ test('Gribb pays for dinner, the hotel takes 300G for a bed, and whoever has sle
   await ode.read(0);
   expect(await purse()).toEqual([310, ['mystery_food']]);
 
-  await game.ask(({ teleport }) => void teleport('a_sleeping1', 'up', 190, 200));
-  await game.until(({ game }) => game.room === 'a_sleeping1' && game.movement);
+  await game.skipTo('a_sleeping1', 'up', 190, 200);
   await ode.examine('halcyra', 'bedcounter');
   await ode.read(0);
   await ode.walk({ trigger: ['halcyra', 'sleeping2'] });

@@ -34,7 +34,7 @@ test.each<[who: string, run: { b?: object; n?: object }, intent: Intent, said: s
   game = await openRun({ b, n: { hp: 20, plot: at.cousins, ...n }, s: { name: 'Ode', room: 'a_elevator3' } });
   const ode = new Traveler(game, intent);
   const isAlone = await game.ask(({ world }) => world.badder_lizard);
-  if (isAlone) await game.ask(({ teleport, world }) => void teleport('a_auditorium', 'right', 20, 180, world));
+  if (isAlone) await game.skipTo('a_auditorium', 'right', 20, 180);
   else await ode.walk({ place: { x: 250, y: 200 } });
   await game.until(({ game }) => !game.movement);
   await ode.read();
@@ -43,8 +43,7 @@ test.each<[who: string, run: { b?: object; n?: object }, intent: Intent, said: s
     await ode.read();
   }
   expect(await ode.place()).toMatchObject({ plot: at.operaEnd, room: 'a_auditorium', walks: true });
-  await game.ask(({ teleport, world }) => void teleport('a_aftershow', 'up', 160, 200, world));
-  await game.until(({ game }) => game.room === 'a_aftershow');
+  await game.skipTo('a_aftershow', 'up', 160, 200);
   await game.ticks(30);
   await ode.read();
   const lines = ode.lines.join('\n').replace(/\s+/g, ' ');
@@ -59,7 +58,7 @@ test('a killer who listens to the whole song with a line left open misses nothin
     s: { name: 'Ode', room: 'a_elevator3' },
   });
   const ode = new Traveler(game, 'kill', line => line.includes('sang too long') && game.ticks(750));
-  await game.ask(({ teleport, world }) => void teleport('a_auditorium', 'right', 20, 180, world));
+  await game.skipTo('a_auditorium', 'right', 20, 180);
   await game.until(({ game }) => !game.movement);
   await ode.read();
   expect(ode.lines.slice(-6).join()).toMatch(/too long.*almost.*the song.*tragedy.*last note/s);
@@ -72,8 +71,7 @@ test('whoever turns back before the opera still hears what Tavrin has to say abo
     s: { name: 'Ode', room: 'a_elevator3' },
   });
   for (const room of ['a_elevator4', 'a_elevator3', 'a_elevator4'] as const) {
-    await game.ask(({ teleport, world }, room) => void teleport(room, 'down', 70, 150, world), room);
-    await game.until(({ game }, room) => game.room === room && game.movement, room);
+    await game.skipTo(room, 'down', 70, 150);
   }
   const ode = new Traveler(game);
   await ode.walk({ place: { x: 320, y: 250 } });

@@ -12,8 +12,7 @@ afterEach(async () => {
 afterAll(closeBrowser);
 
 async function enterStudio(): Promise<void> {
-  await game.ask(({ teleport, world }) => void teleport('a_vexalon2', 'down', 700, 150, world));
-  await game.until(({ game }) => game.room === 'a_vexalon2' && game.movement);
+  await game.skipTo('a_vexalon2', 'down', 700, 150);
 }
 
 /** Walks onto the stage, until somebody has something to say. */
@@ -33,8 +32,7 @@ test('who hesitates wins nothing, who listens wins rockets, and who says too muc
   game = await openRun({ n: { hp: 20, plot: at.secondCorridorEnd }, s: { name: 'Ode', room: 'a_puzzle2' } });
   // The show still waits for a player who turns back before the stage.
   await enterStudio();
-  await game.ask(({ teleport, world }) => void teleport('a_puzzle2', 'up', 60, 480, world));
-  await game.until(({ game }) => game.room === 'a_puzzle2' && game.movement);
+  await game.skipTo('a_puzzle2', 'up', 60, 480);
   await enterStudio();
   await walkOn();
 

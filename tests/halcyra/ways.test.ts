@@ -63,8 +63,7 @@ test('a killer who comes back to the booth hears no more of the music than on th
   const game = await openRun(state);
   const heard: unknown[] = [];
   for (const room of ['a_gribb', 'a_pacing', 'a_gribb'] as const) {
-    await game.ask(({ teleport }, room) => void teleport(room, 'left', 100, 80), room);
-    await game.until(({ game }, room) => game.room === room && game.movement, room);
+    await game.skipTo(room, 'left', 100, 80);
     heard.push(await game.ask(({ game, music }) => game.music?.daemon === music.halcyraEmpty));
   }
   expect(heard).toEqual([true, true, true]);

@@ -88,12 +88,11 @@ test('the flower has three things to say to a habit, and then none', async () =>
   await game.ask(({ SAVE }, killed) => void (SAVE.flag.n.state_morvena = killed), habit.killedAgain);
   const heard: [lines: number, memory: number][] = [];
   for (let run = 0; run < 4; run++) {
-    await game.ask(({ SAVE, teleport }, plot) => {
+    await game.ask(({ SAVE }, plot) => {
       SAVE.flag.b._primer = true;
       SAVE.data.n.plot = plot;
-      void teleport('w_exit', 'up', 120, 190, { fast: true });
     }, at.caretaker);
-    await game.until(({ game }) => game.room === 'w_exit');
+    await game.skipTo('w_exit', 'up', 120, 190);
     ode.lines.length = 0;
     await ode.reach({ place: { x: 120, y: 130 } });
     heard.push([ode.lines.length, await game.ask(({ SAVE }) => SAVE.flag.n.state_morvena)]);

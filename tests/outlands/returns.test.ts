@@ -118,15 +118,6 @@ const lessons = {
   w_moopy: () => {},
 };
 
-async function goTo({ game }: Traveler, room: keyof typeof lessons, x: number, y: number) {
-  await game.ask(({ teleport, world }, [room, x, y]) => void teleport(room, 'right', x, y, world), [
-    room,
-    x,
-    y,
-  ] as const);
-  await game.until(({ game }, room) => game.room === room, room);
-}
-
 test.concurrent.for<
   [room: keyof typeof lessons, plot: number, from: [x: number, y: number], next: string, then: number]
 >([
@@ -140,7 +131,7 @@ test.concurrent.for<
 ])('whoever comes back to %s at %d can go on from there', async ([room, plot, [x, y], next, then]) => {
   const ode = await comeBack({ plot }, 'w_entrance');
   const { game } = ode;
-  await goTo(ode, room, x, y);
+  await game.skipTo(room, 'right', x, y);
   await ode.free();
   await game.ticks(3);
   await ode.meet();
@@ -160,11 +151,11 @@ test.concurrent.for<
 
 test.concurrent('whoever was taken home from the long room can cross it later, and nobody tests them', async () => {
   const ode = await comeBack({ plot: at.riddleEnd }, 'w_entrance');
-  await goTo(ode, 'w_zigzag', 280, 580);
+  await ode.game.skipTo('w_zigzag', 'right', 280, 580);
   await ode.game.ticks(3);
   await ode.read(1, 1, 1);
   expect(await ode.place()).toMatchObject({ plot: at.firstNight, room: 'w_morvena_tavrin' });
-  await goTo(ode, 'w_zigzag', 280, 580);
+  await ode.game.skipTo('w_zigzag', 'right', 280, 580);
   await ode.free();
   expect(await ode.walk({ place: { x: 810, y: 125 } })).toBe(true);
   expect((await ode.place()).plot).toBe(at.firstNight);
@@ -174,7 +165,7 @@ test.concurrent('whoever was taken home from the long room can cross it later, a
 test.concurrent('whoever is first at the end of the long room is not greeted before Morvena has come', async () => {
   const ode = await comeBack({ plot: at.riddleEnd }, 'w_entrance');
   const { game } = ode;
-  await goTo(ode, 'w_zigzag', 280, 580);
+  await game.skipTo('w_zigzag', 'right', 280, 580);
   await game.ticks(3);
   await ode.read(0);
   await game.ask(({ player }) => void player.position.set(810, 140));

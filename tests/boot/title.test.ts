@@ -153,9 +153,7 @@ test('settings work at once and outlast a restart, for which the quit key is hel
   await game.press('KeyX');
   expect(await menu()).toBe('frontEndLoad');
 
-  await game.hold('Escape');
-  await game.ticks(25);
-  await game.release('Escape');
+  await game.hold('Escape', 25);
   await game.ticks(15);
   await game.hold('Escape');
   const loaded = game.page.waitForEvent('load');

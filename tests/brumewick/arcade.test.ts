@@ -23,9 +23,7 @@ test('one shot through three targets multiplies the score, which stays in the ta
     rng.overworld.next = () => 0.5;
   });
   await ode.examine('brumewick', 'xtower');
-  await game.hold('ArrowDown');
-  await game.ticks(15);
-  await game.release('ArrowDown');
+  await game.hold('ArrowDown', 15);
   await game.press('ArrowUp');
   await game.ticks(100);
   await game.press('KeyZ');

@@ -23,9 +23,7 @@ test('Osbrick walks a friend home, finds somebody under his sink, and shows his 
   // The gallery above the kitchen disappears while the player is in there, and comes back.
   const gallery = () => game.ask(({ instance }) => instance('main', 'bonetop')!.object.alpha.value);
   await ode.walk({ trigger: ['brumewick', 'kitchen'] });
-  await game.hold('ArrowUp');
-  await game.ticks(15);
-  await game.release('ArrowUp');
+  await game.hold('ArrowUp', 15);
   expect(await gallery()).toBe(0);
   await ode.examine('brumewick', 'osbrsink');
   await ode.read();
@@ -69,9 +67,7 @@ test('the key to a small room turns the road upside down, and a dog gets out of 
   expect(away).toBeLessThan(120);
 
   await ode.walk({ trigger: ['brumewick', 'trashhunt'] });
-  await game.hold('ArrowUp');
-  await game.until(({ game }) => !game.movement);
-  await game.release('ArrowUp');
+  await game.walkOn('Up');
   for (let line = 0; line < 7; line++) {
     await game.read();
     await game.press('KeyZ');
@@ -82,9 +78,7 @@ test('the key to a small room turns the road upside down, and a dog gets out of 
 
   // Down is where the head is.
   await game.ask(({ player }) => void player.position.set(415, 190));
-  await game.hold('ArrowDown');
-  await game.ticks(5);
-  await game.release('ArrowDown');
+  await game.hold('ArrowDown', 5);
   await game.press('KeyZ');
   await game.until(({ player, game }) => !player.metadata.reverse && game.movement);
   const found = await game.ask(({ player, SAVE }) => ({

@@ -23,9 +23,7 @@ test.each<[who: string, n: object, call: string, last: string]>([
   // The flower has had its game before, and they don't want another one.
   await game.ask(({ SAVE }, stage) => void (SAVE.flag.n.neutral_zimble_stage = stage), rewound.over);
   await game.skipTo('c_exit', 'up', 120, 70);
-  await game.hold('ArrowUp');
-  await game.until(({ game }) => !game.movement);
-  await game.release('ArrowUp');
+  await game.walkOn('Up');
   const lines: string[] = [];
   while (!lines.at(-1)?.includes(last)) {
     await game.until(({ atlas, game, typer }) => {

@@ -42,9 +42,7 @@ test('on the last road the voice confesses in six parts, and asks for something 
   const ode = new Traveler(game);
   const parts = [];
   while ((await ode.place()).room === 'c_road3') {
-    await game.hold('ArrowDown');
-    await game.until(({ atlas, game }) => atlas.target !== null || game.room !== 'c_road3', undefined, 60);
-    await game.release('ArrowDown');
+    await game.walkOn('Down', ({ atlas, game }) => atlas.target !== null || game.room !== 'c_road3');
     const heard = ode.lines.length;
     await ode.read(1);
     parts.push(ode.lines.slice(heard).join(' ').replaceAll(/\s+/g, ' '));

@@ -20,9 +20,7 @@ async function hear({ heard = [0, 0], state }: Hearing) {
   const game = await openRun({ b, n: { plot: at.kingWalks, ...state } });
   await game.ask(({ SAVE }, [meet1, meet2]) => void Object.assign(SAVE.flag.n, { meet1, meet2 }), heard);
   await game.skipTo('c_courtroom', 'right', 760, 170);
-  await game.hold('ArrowRight');
-  await game.until(({ SAVE }, plot) => SAVE.data.n.plot === plot, at.judgement);
-  await game.release('ArrowRight');
+  await game.walkOn('Right', ({ SAVE }, plot) => SAVE.data.n.plot === plot, at.judgement);
   const said: string[] = [];
   for (;;) {
     await game.until(({ game, typer }) => game.movement || (typer.mode === 'idle' && game.text));

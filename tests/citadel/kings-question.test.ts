@@ -20,9 +20,7 @@ async function refuse() {
 test('whoever is past asking strikes the king down, and flies off alone', async () => {
   game = await openRun({ b: { oops: true }, n: { exp: 60_000, hp: 60, plot: at.judgement } });
   await game.skipTo('c_exit', 'up', 120, 70);
-  await game.hold('ArrowUp');
-  await game.until(({ game }) => !game.movement);
-  await game.release('ArrowUp');
+  await game.walkOn('Up');
   const isAway = () => game.ask(({ SAVE }, over) => SAVE.flag.n.lv20 === over, loneFlight.over);
   while (!(await isAway())) {
     // The way back is long, and nobody says a word on it.
@@ -69,9 +67,7 @@ test('the king can be refused, asks shorter the second time, and the scientist h
   game = await openRun({ n: { plot: at.judgement } });
   await game.skipTo('c_exit', 'up', 120, 70);
   for (const refusals of [1, 2]) {
-    await game.hold('ArrowUp');
-    await game.until(({ game }) => !game.movement);
-    await game.release('ArrowUp');
+    await game.walkOn('Up');
     await refuse();
     while (!(await game.ask(({ game }) => game.movement))) {
       await game.until(({ game, typer }) => game.movement || typer.mode === 'idle');

@@ -9,9 +9,7 @@ afterAll(closeBrowser);
 /** Comes up to the king, who thinks himself alone, and hears him out. */
 async function meetKing() {
   await game.skipTo('c_elevator1', 'right', 700, 190);
-  await game.hold('ArrowRight');
-  await game.until(({ SAVE }, plot) => SAVE.data.n.plot === plot, at.kingWalks);
-  await game.release('ArrowRight');
+  await game.walkOn('Right', ({ SAVE }, plot) => SAVE.data.n.plot === plot, at.kingWalks);
   const isOver = () => game.ask(({ game }) => game.movement);
   while (!(await isOver())) {
     // While the music of the king's story plays, his lines go on by themselves.

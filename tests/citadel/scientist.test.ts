@@ -13,9 +13,7 @@ test('at the end of the hall the scientist strikes, and one blow later Tavrin ha
   });
   const you = new Traveler(game, 'kill');
   await game.skipTo('c_courtroom', 'right', 1100, 170);
-  await game.hold('ArrowRight');
-  await game.until(({ SAVE }, plot) => SAVE.data.n.plot === plot, at.offer);
-  await game.release('ArrowRight');
+  await game.walkOn('Right', ({ SAVE }, plot) => SAVE.data.n.plot === plot, at.offer);
 
   // A player who stands still survives the first attack.
   await game.until(({ atlas }) => atlas.target === 'battlerAdvanced');

@@ -65,9 +65,7 @@ test('doors lead through the house, past its mirror, and cut corners stop the pl
   await game.ask(({ player }) => void player.position.set(285, 150));
   await game.ticks(20);
   await game.picture('home-mirror');
-  await game.hold('ArrowDown');
-  await game.ticks(30);
-  await game.release('ArrowDown');
+  await game.hold('ArrowDown', 30);
   expect(await place()).toMatchObject({ room: '_frontier2', x: 285, y: 165 });
   expect(game.errors).toEqual([]);
 });

@@ -84,9 +84,7 @@ test('an error shows the console, which makes nobody a developer, and is dismiss
   ]);
 
   // The game can be played meanwhile.
-  await game.hold('ArrowDown');
-  await game.ticks(5);
-  await game.release('ArrowDown');
+  await game.hold('ArrowDown', 5);
   expect(await look()).toMatchObject({ listed: 2 });
   expect((await records()).map(([line]) => line)).toEqual(['a plain text', record[0]]);
   await game.ask(({ renderer }) => {

@@ -32,6 +32,8 @@ export interface GameOptions {
   phone?: { width: number; height: number };
 }
 
+export type Way = 'Down' | 'Left' | 'Right' | 'Up';
+
 const pictures = fileURLToPath(new URL('../../.cache/pictures/', import.meta.url));
 export const LANGUAGE = 'UNIVERSAL:s:$option_language';
 /** How long a game may take to start, in milliseconds of the real clock. */
@@ -218,7 +220,14 @@ export class Game {
     return this.ask(({ game }) => game.text);
   }
 
-  hold = (code: string) => this.page.evaluate(code => window.gameClock.key('keydown', code), code);
+  /** Holds a key for so many ticks, or until it is released. */
+  async hold(code: string, ticks?: number) {
+    await this.page.evaluate(code => window.gameClock.key('keydown', code), code);
+    if (ticks === undefined) return;
+    await this.ticks(ticks);
+    await this.release(code);
+  }
+
   release = (code: string) => this.page.evaluate(code => window.gameClock.key('keyup', code), code);
 
   /**
@@ -229,6 +238,16 @@ export class Game {
     const door = [room, face, x, y] as const;
     await this.ask(({ teleport, world }, door) => void teleport(...door, world), door);
     await this.until(({ game, teleporter }, room) => game.room === room && !teleporter.active, room);
+  }
+
+  /** Walks straight on until the game's answer is true: if nothing is asked, until something holds the player. */
+  async walkOn<Arg>(
+    way: Way,
+    isThere: (game: ModdingInterface, arg: Arg) => unknown = ({ game }) => !game.movement,
+    arg?: Arg,
+  ) {
+    await this.hold(`Arrow${way}`);
+    await this.until(isThere, arg).finally(() => this.release(`Arrow${way}`));
   }
 
   /** Draws the present moment and keeps it as a picture for a person to look at. */

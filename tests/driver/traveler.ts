@@ -1,4 +1,4 @@
-import type { Game } from './index';
+import type { Game, Way } from './index';
 import type { Goal } from './way';
 
 /** Where the player is, and whether they can walk. */
@@ -139,9 +139,8 @@ export class Traveler {
   }
 
   /** Walks on until something keeps the player from it, and hears it out. */
-  async runOn(way: 'Down' | 'Left' | 'Right' | 'Up' = 'Right', ...answers: number[]): Promise<void> {
-    await this.game.hold(`Arrow${way}`);
-    await this.game.until(({ game }) => !game.movement).finally(() => this.game.release(`Arrow${way}`));
+  async runOn(way: Way = 'Right', ...answers: number[]): Promise<void> {
+    await this.game.walkOn(way);
     await this.meet(...answers);
   }
 

@@ -91,9 +91,7 @@ test('the ferry bird carries the player over the gap, and waits on the other sid
   const place = () =>
     game.ask(({ foundryStates, player }) => [player.x, foundryStates.rooms.f_bird?.bird?.x, player.velocity.x]);
   expect(await place()).toEqual([1385, 1360, 0]);
-  await game.hold('ArrowRight');
-  await game.until(({ game }) => game.room === 'f_hub');
-  await game.release('ArrowRight');
+  await game.walkOn('Right', ({ game }) => game.room === 'f_hub');
   expect(game.errors).toEqual([]);
   await game.close();
 });
@@ -130,9 +128,7 @@ test('Bimm runs ahead to see the city, and catches up with whoever goes on', asy
   await game.picture('foundry-view');
   const look = await game.ask(({ bimmo, player }) => [bimmo.x, bimmo.y, bimmo.face, player.tint]);
   expect(look.slice(0, 3)).toEqual([500, 85, 'up']);
-  await game.hold('ArrowRight');
-  await game.until(({ player }) => player.x > 700);
-  await game.release('ArrowRight');
+  await game.walkOn('Right', ({ player }) => player.x > 700);
   await game.until(({ bimmo }) => !bimmo.metadata.override);
   expect(await game.ask(({ SAVE }) => SAVE.data.n.plot_bimm)).toBe(cityView.left);
   expect(game.errors).toEqual([]);

@@ -53,9 +53,7 @@ test.each([
 test('Nereth counts her song in, and lifts her helmet, in time with it', async () => {
   const game = await begin('f_battle', { n: { plot: at.bimmSpeaks } });
   await game.skipTo('f_battle', 'right', 490, 200);
-  await game.hold('ArrowRight');
-  await game.until(({ game }) => !game.movement);
-  await game.release('ArrowRight');
+  await game.walkOn('Right');
   await listen(game, ({ renderer }) => renderer.zoom.value === 1.8);
   await game.until(({ renderer }) => renderer.zoom.value === 2);
   const counted = await game.until(({ renderer }) => renderer.zoom.value === 1);
@@ -112,9 +110,7 @@ test.each([
 test('whoever slips away from the captain in her helmet is hunted in the next room, too', async () => {
   const game = await begin('f_pacing', { n: { exp: 300, kills: 33, plot: at.captainSpeech } });
   await game.skipTo('f_battle', 'right', 650, 220);
-  await game.hold('ArrowRight');
-  await game.until(({ SAVE }, plot) => SAVE.data.n.plot === plot, at.captainHunts);
-  await game.release('ArrowRight');
+  await game.walkOn('Right', ({ SAVE }, plot) => SAVE.data.n.plot === plot, at.captainHunts);
   await game.skipTo('f_pacing', 'right', 200, 170);
   await game.until(({ renderer, ulneth }) => renderer.layers.main.list.includes(ulneth));
   await game.ticks(2);
@@ -133,9 +129,7 @@ test.each([
   await game.skipTo('f_exit', 'right', 20, 100);
   await game.until(({ game }) => !game.movement);
   await listen(game);
-  await game.hold(water ? 'ArrowLeft' : 'ArrowRight');
-  await game.until(({ game }) => !game.movement);
-  await game.release(water ? 'ArrowLeft' : 'ArrowRight');
+  await game.walkOn(water ? 'Left' : 'Right');
   await listen(game, ({ SAVE, game }, plot) => SAVE.data.n.plot === plot && game.menu, at.captain);
   expect(await game.ask(({ SAVE }) => [SAVE.data.n.state_foundry_nereth, SAVE.data.b.water])).toEqual([
     outcome.foundry_nereth[end],

@@ -42,10 +42,8 @@ test('the Yibbie raises the offer twice, gives up, buys all the same, and goes t
   expect((await ode.place()).y).toBeGreaterThan(160);
 
   await game.ask(({ SAVE }, plot) => void (SAVE.data.n.plot = plot), at.kingTessop);
-  await game.hold('ArrowUp');
-  await game.until(({ atlas }) => atlas.target === 'shop');
-  await game.release('ArrowUp');
-  /** Reads on until a menu is open, and gives its name and the price that it asks. */
+  await game.walkOn('Up', ({ atlas }) => atlas.target === 'shop');
+  /** Reads on until a menu is open, and gives it with the price that it asks. */
   const listen = async () => {
     for (;;) {
       const { menu, price } = await game.ask(({ atlas, shopper }) => {

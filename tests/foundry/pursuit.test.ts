@@ -111,15 +111,11 @@ test('whoever steps back from a floor that clicks is spared the spears, and it c
   const ode = await arrive('f_chase', 'spare', { plot: at.raft });
   const tread = async (ticks: number) => {
     await game.ask(({ player }) => void player.position.set(180, 165));
-    await game.hold('ArrowDown');
-    await game.until(({ SAVE }) => SAVE.data.s.state_foundry_f_chaseTrap);
-    await game.release('ArrowDown');
+    await game.walkOn('Down', ({ SAVE }) => SAVE.data.s.state_foundry_f_chaseTrap);
     await game.ticks(ticks);
   };
   await tread(8);
-  await game.hold('ArrowUp');
-  await game.ticks(30);
-  await game.release('ArrowUp');
+  await game.hold('ArrowUp', 30);
   expect((await ode.place()).fights).toBe(false);
   await tread(60);
   expect((await ode.place()).fights).toBe(false);

@@ -26,9 +26,7 @@ test('whoever calls on the captain gets a drink, loses her a house, and walks ou
   expect(await progress()).toEqual(['f_nereth', cup.punch, evening.captainEnd]);
   await ode.examine('foundry', 'nerethhouse');
   await ode.read();
-  await game.hold('ArrowUp');
-  await game.ticks(30);
-  await game.release('ArrowUp');
+  await game.hold('ArrowUp', 30);
   expect(await game.ask(({ game }) => game.room)).toBe('f_nereth');
   expect(game.errors).toEqual([]);
   await game.close();

@@ -66,9 +66,7 @@ test('a door leads on: the picture fades, the music is handed over, near rooms a
   };
   await enterHall(game);
   await put(160, 43);
-  await game.hold('ArrowUp');
-  await game.ticks(5);
-  await game.release('ArrowUp');
+  await game.hold('ArrowUp', 5);
   expect(await state()).toMatchObject({ room: 'hall', light: 0.6, music: 'home', gain: 0.6 });
 
   await goThrough('ArrowUp', 'garden');

@@ -7,12 +7,14 @@ afterAll(closeBrowser);
 
 /** Walks on until the corridor has led back into itself so many times, or somebody stops the player. */
 async function goRound(game: Game, way: 'Left' | 'Up', rounds: number) {
-  await game.hold(`Arrow${way}`);
-  await game.until(({ game, halcyraStates }, rounds) => {
-    const { offset = 0 } = halcyraStates.room(game.room as 'a_puzzle1' | 'a_puzzle2');
-    return !game.movement || offset === rounds;
-  }, rounds);
-  await game.release(`Arrow${way}`);
+  await game.walkOn(
+    way,
+    ({ game, halcyraStates }, rounds) => {
+      const { offset = 0 } = halcyraStates.room(game.room as 'a_puzzle1' | 'a_puzzle2');
+      return !game.movement || offset === rounds;
+    },
+    rounds,
+  );
 }
 
 const offset = (game: Game) => game.ask(({ halcyraStates }) => halcyraStates.room('a_puzzle1').offset);

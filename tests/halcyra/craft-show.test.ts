@@ -28,9 +28,7 @@ async function enterKitchen(n: object = {}, b: object = {}): Promise<void> {
 
 /** Walks until somebody has something to say. */
 async function walkRight(): Promise<void> {
-  await game.hold('ArrowRight');
-  await game.until(({ game }) => !game.movement);
-  await game.release('ArrowRight');
+  await game.walkOn('Right');
 }
 
 /** Puts the player at a place, and uses the thing above it. */

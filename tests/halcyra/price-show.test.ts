@@ -17,9 +17,7 @@ async function enterStudio(): Promise<void> {
 
 /** Walks onto the stage, until somebody has something to say. */
 async function walkOn(): Promise<void> {
-  await game.hold('ArrowLeft');
-  await game.until(({ game }) => !game.movement);
-  await game.release('ArrowLeft');
+  await game.walkOn('Left');
 }
 
 /** After these words the player says a price: how high it gets depends on how many ticks an arrow is held. */
@@ -45,9 +43,7 @@ test('who hesitates wins nothing, who listens wins rockets, and who says too muc
     if (ticks === undefined) return;
     await game.press('KeyZ');
     await game.ticks(40);
-    await game.hold('ArrowRight');
-    await game.ticks(ticks);
-    await game.release('ArrowRight');
+    await game.hold('ArrowRight', ticks);
   });
   await ode.read();
   // Whoever has won nothing hears why.

@@ -44,9 +44,7 @@ test('the corner beside the stairs to a jet pad lets go of whoever comes in from
   await ode.free();
   await game.ask(({ player }) => void player.position.set(60, 391));
   for (const way of ['ArrowRight', 'ArrowDown', 'ArrowRight']) {
-    await game.hold(way);
-    await game.ticks(30);
-    await game.release(way);
+    await game.hold(way, 30);
   }
   expect((await ode.place()).x).toBeGreaterThan(150);
   expect(game.errors).toEqual([]);

@@ -86,9 +86,7 @@ async function meetProfessor(you: Traveler): Promise<void> {
 async function walkRound(you: Traveler, way: 'Left' | 'Right', year: number): Promise<void> {
   const { game } = you;
   await you.goTo([way === 'Right' ? 290 : 30, 140]);
-  await game.hold(`Arrow${way}`);
-  await game.until(({ cf2_state }, year) => cf2_state.time === year, year);
-  await game.release(`Arrow${way}`);
+  await game.walkOn(way, ({ cf2_state }, year) => cf2_state.time === year, year);
   await you.free();
 }
 

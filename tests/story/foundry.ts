@@ -19,13 +19,11 @@ export async function push(you: Traveler, name: Tag, to: { x: number } | { y: nu
     if (at[axis] === goal) return;
     const way = at[axis] > goal ? less : more;
     await you.goTo([at.x + sides[way][0], at.y + sides[way][1]]);
-    await game.hold(`Arrow${way}`);
-    await game.until(({ instance }, { axis, from, name }) => instance('main', name)!.object.position[axis] !== from, {
-      axis,
-      name,
-      from: at[axis],
-    });
-    await game.release(`Arrow${way}`);
+    await game.walkOn(
+      way,
+      ({ instance }, { axis, from, name }) => instance('main', name)!.object.position[axis] !== from,
+      { axis, name, from: at[axis] },
+    );
     // It slides to its next place.
     await game.ticks(5);
   }

@@ -50,10 +50,7 @@ async function crossPads(ode: Traveler, way: 1 | -1): Promise<void> {
       },
       { room, y },
     );
-    const key = way === 1 ? 'ArrowDown' : 'ArrowUp';
-    await game.hold(key);
-    await game.ticks(7);
-    await game.release(key);
+    await game.hold(way === 1 ? 'ArrowDown' : 'ArrowUp', 7);
   }
 }
 

@@ -69,7 +69,7 @@ test('a killer can still let him go, and Tavrin has to say that he was wrong', a
   await ode.fight('kill');
   await ode.read();
   await game.until(({ game }) => game.room === 'f_start' && game.movement);
-  expect(ode.lines.join(' ').replaceAll(/\s+/g, ' ')).toContain('Then I was wrong');
+  expect(ode.lines.join(' ')).toContain('Then I was wrong');
   expect(await game.ask(({ hornkin, SAVE }) => [SAVE.data.n.plot, hornkin.metadata.override])).toEqual([
     at.brumewickEnd,
     false,

@@ -32,7 +32,7 @@ test('whoever hesitates at the third question can still stay, and whoever leaves
   expect(await marks()).toEqual({ room: 'c_throneroom', alone: false, marked: false, home: false });
   await tamsel.walk({ trigger: ['citadel', 'final_frontier'] });
   await tamsel.read(1, 1, 1);
-  expect(tamsel.lines.join(' ').replaceAll(/\s+/g, ' ')).toMatch(/one short.*Zorvane.*right back.*leave it on/);
+  expect(tamsel.lines.join(' ')).toMatch(/one short.*Zorvane.*right back.*leave it on/);
   expect(await marks()).toEqual({ room: '_frontier1', alone: true, marked: true, home: true });
   expect(game.errors).toEqual([]);
 });

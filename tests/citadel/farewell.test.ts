@@ -31,7 +31,7 @@ async function comeBack(part: Part, flags: Record<string, unknown> = {}, marks: 
 test('he is heard out, forgiven and held, and whoever has saved after waking up is done with it', async () => {
   const tamsel = await comeBack('tears');
   await tamsel.read(0, 0);
-  expect(tamsel.lines.join(' ').replaceAll(/\s+/g, ' ')).toMatch(
+  expect(tamsel.lines.join(' ')).toMatch(
     /leaking.*You are not Ada.*both of them.*all right.*hold it.*let you go.*Hold him.*let go first.*wait up.*TAMSEL.*awake/,
   );
   const ending = () =>

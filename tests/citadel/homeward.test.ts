@@ -12,13 +12,9 @@ afterAll(closeBrowser);
 async function hear(room: RoomKey): Promise<string> {
   await game.skipTo(room, 'down', 160, 150);
   await game.ticks(40);
-  const said: string[] = [];
-  while (!(await game.ask(({ game }) => game.movement))) {
-    await game.until(({ game, typer }) => game.movement || typer.mode === 'idle');
-    said.push(await game.ask(({ game }) => game.text));
-    await game.press('KeyZ');
-  }
-  return said.join(' ').replaceAll(/\s+/g, ' ');
+  const ode = new Traveler(game);
+  await ode.read();
+  return ode.lines.join(' ');
 }
 
 test('whoever walks home is called room by room, and met in the first one', async () => {
@@ -43,9 +39,8 @@ test('on the last road the voice confesses in six parts, and asks for something 
   const parts = [];
   while ((await ode.place()).room === 'c_road3') {
     await game.walkOn('Down', ({ atlas, game }) => atlas.target !== null || game.room !== 'c_road3');
-    const heard = ode.lines.length;
     await ode.read(1);
-    parts.push(ode.lines.slice(heard).join(' ').replaceAll(/\s+/g, ' '));
+    parts.push(ode.lines.splice(0).join(' '));
   }
   expect(parts.slice(0, 5)).toEqual(
     ['I am Ode', 'hide-and-seek', 'It was beating', 'How will you hug', 'The lift goes both ways'].map(words =>

@@ -1,6 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, outcome } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
+import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
 
@@ -21,13 +22,8 @@ async function hear({ heard = [0, 0], state }: Hearing) {
   await game.ask(({ SAVE }, [meet1, meet2]) => void Object.assign(SAVE.flag.n, { meet1, meet2 }), heard);
   await game.skipTo('c_courtroom', 'right', 760, 170);
   await game.walkOn('Right', ({ SAVE }, plot) => SAVE.data.n.plot === plot, at.judgement);
-  const said: string[] = [];
-  for (;;) {
-    await game.until(({ game, typer }) => game.movement || (typer.mode === 'idle' && game.text));
-    if (await game.ask(({ game }) => game.movement)) break;
-    said.push(await game.read());
-    await game.press('KeyZ');
-  }
+  const you = new Traveler(game);
+  await you.read();
   const marks = await game.ask(({ SAVE: { data, flag } }) => ({
     goesOn: data.b.choiceloop,
     hasKey: data.b.skeleton_key,
@@ -36,7 +32,7 @@ async function hear({ heard = [0, 0], state }: Hearing) {
     responsible: data.n.state_citadel_responsibility,
   }));
   await game.close();
-  return { marks, said: said.join('\n') };
+  return { marks, said: you.lines.join(' ') };
 }
 
 test.concurrent.for<[story: string, hearing: Hearing]>([
@@ -80,6 +76,6 @@ test.concurrent.for<[story: string, hearing: Hearing]>([
   ],
 ])('%s', async ([, hearing]) => {
   const { marks, said } = await hear(hearing);
-  expect(said.replaceAll(/\s+/g, ' ')).toMatch(hearing.words);
+  expect(said).toMatch(hearing.words);
   expect(marks).toMatchObject(hearing.marks);
 });

@@ -1,21 +1,11 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { at, loneFlight } from '#game/story';
 import { closeBrowser, type Game, openGame, openRun } from '../driver';
+import { Traveler } from '../driver/traveler';
 
 let game: Game;
 afterEach(() => game.close());
 afterAll(closeBrowser);
-
-/** Reads on until a question stands there, and picks the second answer. */
-async function refuse() {
-  for (;;) {
-    const line = await game.read();
-    if (line.includes('Stay with him?')) break;
-    await game.press('KeyZ');
-    await game.until(({ typer }) => typer.mode === 'read' || typer.mode === 'idle');
-  }
-  await game.press('ArrowRight', 'KeyZ');
-}
 
 test('whoever is past asking strikes the king down, and flies off alone', async () => {
   game = await openRun({ b: { oops: true }, n: { exp: 60_000, hp: 60, plot: at.judgement } });
@@ -66,13 +56,10 @@ test.each([
 test('the king can be refused, asks shorter the second time, and the scientist has heard of it', async () => {
   game = await openRun({ n: { plot: at.judgement } });
   await game.skipTo('c_exit', 'up', 120, 70);
+  const you = new Traveler(game);
   for (const refusals of [1, 2]) {
-    await game.walkOn('Up');
-    await refuse();
-    while (!(await game.ask(({ game }) => game.movement))) {
-      await game.until(({ game, typer }) => game.movement || typer.mode === 'idle');
-      await game.press('KeyZ');
-    }
+    await you.runOn('Up', 1);
+    expect(you.lines.splice(0).join()).toContain('Stay with him?');
     expect(await game.ask(({ SAVE }) => [SAVE.data.n.plot, SAVE.data.n.state_citadel_refuse])).toEqual([
       at.offer,
       refusals,

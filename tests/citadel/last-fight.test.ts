@@ -30,7 +30,7 @@ test('when all friends are out, he is called, and comes the fifth time that a ha
     if (hand < 4) await tamsel.read();
   }
   await game.until(({ battler }) => !battler.active);
-  expect(tamsel.lines.join(' ').replaceAll(/\s+/g, ' ')).toMatch(/light's on!.*lid.*Please.*come out now/);
+  expect(tamsel.lines.join(' ')).toMatch(/light's on!.*lid.*Please.*come out now/);
   const left = await game.ask(({ battler, SAVE }) => ({
     buttons: battler.buttons.filter(({ alpha, group }) => alpha.value === 1 && group?.parent).length,
     hp: [SAVE.data.n.hp, battler.fakehp],

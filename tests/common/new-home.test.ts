@@ -20,7 +20,7 @@ async function comeHome({ b = {}, n = {} }, ...way: number[]) {
 /** Reads on, and gives the boxes that were shown, each as one row. */
 async function hear(...answers: number[]) {
   await traveler.read(...answers);
-  return traveler.lines.splice(0).map(line => line.replace(/\s+/g, ' '));
+  return traveler.lines.splice(0);
 }
 
 async function talk(script: string, ...answers: number[]) {

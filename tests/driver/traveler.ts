@@ -19,7 +19,7 @@ const PATIENCE = 20;
 
 /** Plays the game as somebody would who knows the way: walks, reads on, and answers. */
 export class Traveler {
-  /** All that has been read, for tests and people to look at. */
+  /** All that has been read, each box in one row, for tests and people to look at. */
   readonly lines: string[] = [];
   /** How to fight opponents for whom `fight` isn't enough, by their names. */
   tactics: Readonly<Record<string, (you: Traveler) => Promise<unknown>>> = {};
@@ -199,7 +199,7 @@ export class Traveler {
       }
       const { target, text, walks } = await this.game.ask(({ atlas, battler, game }) => ({
         target: atlas.target,
-        text: game.text,
+        text: game.text.replaceAll(/\s+/g, ' '),
         walks: game.movement && atlas.target === null && !battler.active,
       }));
       if (walks || target === 'battlerAdvanced') return;

@@ -34,7 +34,7 @@ test('whoever eats and lies still sees the old world, and then the room as it wa
   await ode.read();
   await game.release('ArrowDown');
   expect(await room()).toEqual({ ...before, evening: over });
-  expect(ode.lines.join()).toContain('two\n  seas');
+  expect(ode.lines.join()).toContain('two seas');
   expect(game.errors).toEqual([]);
   await game.close();
 });

@@ -37,7 +37,7 @@ test.each([
 ] as const)('%s, the player gets away on a raft and through the grass', async (_, n, first) => {
   const ode = await arrive('f_prechase', 'spare', n);
   await ode.runOn();
-  expect(ode.lines[0].replace(/\s+/g, ' ')).toContain(first);
+  expect(ode.lines[0]).toContain(first);
   expect(await ode.place()).toMatchObject({ plot: at.raft, walks: true });
   await ode.runOn();
   await crossMaze(ode);

@@ -26,7 +26,7 @@ test('past the lamps, the core leads a friend to the last door, and the scientis
   await you.read();
   for (const room of ['a_core_entry2', 'a_core_main', 'a_core_right1', 'a_core_main', 'a_core_left1'] as const)
     await you.enter(room);
-  expect(you.lines.join(' ')).toMatch(/fight\s+after\s+all/);
+  expect(you.lines.join(' ')).toMatch(/fight after all/);
   await pressRow(you, 130, 110, 0, 1, 3);
   await game.picture('core-lamps');
   await you.enter('a_core_left2');

@@ -46,7 +46,7 @@ test.each<[who: string, run: { b?: object; n?: object }, intent: Intent, said: s
   await game.skipTo('a_aftershow', 'up', 160, 200);
   await game.ticks(30);
   await ode.read();
-  const lines = ode.lines.join('\n').replace(/\s+/g, ' ');
+  const lines = ode.lines.join(' ');
   for (const words of said) expect(lines).toContain(words);
   expect(lines).not.toContain(unsaid);
 });

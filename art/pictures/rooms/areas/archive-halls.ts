@@ -57,7 +57,7 @@ const kettle: Keepsake = (c, x, foot) =>
       'rust',
     )
     .fill(ellipse(x, foot - 14, 2, 1.6), 'honey');
-const chair: Keepsake = (c, x, foot) =>
+export const chair: Keepsake = (c, x, foot) =>
   c
     .part(stuff.clay, [box(x - 6, foot - 24, 3, 24), box(x + 4, foot - 11, 3, 11), box(x - 6, foot - 12, 13, 3)], {
       depth: 1,

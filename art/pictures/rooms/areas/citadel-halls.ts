@@ -123,20 +123,22 @@ const courtroom: Dressing = {
     for (let middle = FIRST + SPAN / 2; middle < LAST; middle += SPAN) highWindow(room.site, middle);
     for (const { name, area } of room.things) if (name.startsWith('cr_pillar')) pillar(room, area);
     for (const x of [100, 1300]) banner(room.site, x, 30, ['coral', 'cherry', 'wine']);
-    slippers(room.site, 90, 124);
+    slippers(room.site, 83, 124);
   },
 };
 
-/** Everything that one does is heard twice here. Whoever comes late takes their shoes off. */
+/** Everything that one does is heard twice here. Whoever comes late takes their shoes off. The small pair is a child's. */
 const slippers = (site: Site, x: number, y: number): void => {
-  for (const [side, color] of [
-    [0, 'moss'],
-    [8, 'moss'],
-  ] as const)
+  for (const side of [0, 8])
     site
       .box(x + side - 1, y - 1, 7, 5, 'ink')
-      .box(x + side, y, 5, 3, color)
+      .box(x + side, y, 5, 3, 'moss')
       .box(x + side, y, 2, 1, 'leaf');
+  for (const side of [20, 26])
+    site
+      .box(x + side - 1, y, 5, 4, 'ink')
+      .box(x + side, y + 1, 3, 2, 'cherry')
+      .box(x + side, y + 1, 1, 1, 'coral');
 };
 
 /** How much light falls past the columns on a place in the throne's hall. The game darkens people there alike. */

@@ -6,6 +6,7 @@ import { threshold } from '../ways';
 import { archive } from './archive';
 import { hallOf } from './archive-halls';
 import { linedFloor, threads, ways } from './archive-ways';
+import { welcomes } from './archive-welcomes';
 import { streets } from './citadel-city';
 import { halls as cityHalls } from './citadel-halls';
 import { kingsHome } from './citadel-home';
@@ -106,7 +107,8 @@ function hall(key: string, [x, y, width, height]: readonly [number, number, numb
   const walked = ways[key];
   const drawThreads = walked ? threads(walked) : undefined;
   const style = { ...hub, floor: linedFloor(walked) };
-  if (!own) return { ground: drawThreads, plan, style };
+  const furnish = ({ site }: Room) => welcomes[key]?.(site);
+  if (!own) return { furnish, ground: drawThreads, plan, style };
   const behind = (room: Room) => {
     letters(room);
     own.behind(room);
@@ -115,7 +117,7 @@ function hall(key: string, [x, y, width, height]: readonly [number, number, numb
     own.ground(room);
     drawThreads?.(room);
   };
-  return { ground, plan, style: { ...style, behind } };
+  return { furnish, ground, plan, style: { ...style, behind } };
 }
 
 export const citadel: Quarter = {

@@ -274,8 +274,25 @@ export const stretch = ({
   },
 });
 
-/** Arrows in red dust, each another way. */
+const town = [
+  '###.###.#...#.#..#',
+  '.#..#.#.#...#.##.#',
+  '.#..#.#.#.#.#.##.#',
+  '.#..#.#.##.##.#.##',
+  '.#..###.#...#.#..#',
+];
+
+/** Arrows in red dust, each another way. All of them say TOWN. */
 const arrows = ({ site, floor }: Room): void => {
+  for (const [x, y] of [
+    [144, 68],
+    [59, 68],
+    [102, 99],
+    [102, 39],
+  ] as const)
+    for (const [down, row] of town.entries())
+      for (const [along, dot] of [...row].entries())
+        if (dot === '#' && floor.has(x + along, y + down)) site.tint(x + along, y + down, 'cherry', 0.6);
   for (const [x, y, dx, dy] of [
     [128, 70, 1, 0],
     [92, 70, -1, 0],

@@ -5,12 +5,12 @@ export const s_save_brumewick = {
   s_crossroads: {
     name: 'Crossroads',
     text: sight('s_crossroads', {
-      rescued: 'You straighten the arrow that says HERE.',
+      rescued: 'You walk around the arrows, so that they stay.',
       remark: ['smirkHappy', 'Four arrows, and all of them say TOWN. Osbrick is thorough.'],
       beside: ['plainClosed', 'All the arrows say TOWN. How helpful of him.'],
       empty: 'The arrows say TOWN. The lights there are out.',
       dead: 'The paint on the arrows has begun to peel.',
-      moving: ['A fifth arrow says: AWAY.', 'It has a little heart on it.'],
+      moving: 'The paint is packed. The new town will need arrows, too.',
       usual: ['Four arrows point four ways. All of them say TOWN.', 'So nobody can get it wrong.'],
       again: 'One arrow is still wet. Somebody has been thinking about it.',
     }),

@@ -10,7 +10,7 @@ export const s_save_brumewick = {
       beside: ['plainClosed', 'All the arrows say TOWN. How helpful of him.'],
       empty: 'The arrows say TOWN. The lights there are out.',
       dead: 'The paint on the arrows has begun to peel.',
-      moving: 'The paint is packed. The new town will need arrows, too.',
+      moving: ['All four arrows still say TOWN.', 'The paint is packed. The new town needs arrows, too.'],
       usual: ['Four arrows point four ways. All of them say TOWN.', 'So nobody can get it wrong.'],
       again: 'One arrow is still wet. Somebody has been thinking about it.',
     }),

@@ -19,7 +19,7 @@ export const s_save_citadel = {
       rescued: 'You take your boots off. The hall says thank you, twice.',
       beside: ['plainClosed', 'It repeats what we do. Do something.'],
       empty: 'A pair of slippers. The hall is silent.',
-      moving: ['The slippers are gone from the door.', 'Far down the hall you can hear them slide.'],
+      moving: ['The slippers are back by the door.', 'Everybody has had one last slide down the hall.'],
       usual: ['Slippers wait by the door, for whoever comes in late.', 'One pair is your size.'],
     }),
   },
@@ -38,7 +38,7 @@ export const s_save_citadel = {
     text: sight('c_exit', {
       rescued: 'You can feel the air move.',
       empty: 'The field is gone. The view stayed.',
-      usual: ['The field is gone. The view stayed.', 'There are cups for everybody.'],
+      usual: ['The field is gone. The view stayed.', 'Everybody has put a lantern into it.'],
     }),
   },
   ...archivePoints,

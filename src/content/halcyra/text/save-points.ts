@@ -2,10 +2,10 @@ import { isHotelAvoided } from '../story';
 import { sight, tell } from './lines';
 
 const stageDoor = sight('a_aftershow', {
-  rescued: 'There are flowers on the floor. You put them in water.',
-  beside: ['plainClosed', 'No flowers. I have had worse evenings.'],
-  empty: "There's a vase by the stage door. Nobody knew who it was for.",
-  moving: ['By the stage door everybody writes their name on the wall.', "There's a pen for you."],
+  rescued: 'The flowers in the pots are thirsty. You water them.',
+  beside: ['plainClosed', 'Flowers in pots. Nobody threw any. I have had worse evenings.'],
+  empty: "There's a chair by the stage door. The towel on it is dry.",
+  moving: ['The good towel stays on its chair by the stage door.', 'Nobody dared to pack it.'],
   usual: ["There's a chair by the stage door, with a towel on it.", "It's the good towel."],
 });
 
@@ -26,19 +26,19 @@ export const s_save_halcyra = {
     text: sight('a_path3', {
       rescued: 'The flowers light up as you pass. They take turns.',
       beside: ['plainClosed', 'Lights to the end of the road. They will see us coming.'],
-      empty: "There's a tray of drinks on the rail. The ice has melted in all of them.",
-      moving: ['The last tray of drinks is out on the rail.', 'One glass has a bendy straw.'],
+      empty: "There's a drink on the rail. The ice in it has melted.",
+      moving: ['The last drink is out on the rail.', 'It got the good straw.'],
       usual: ["There's a drink on the rail.", 'The label says WELCOME, in shaky letters.'],
     }),
   },
   a_elevator1: {
     name: 'Lower Lift',
     text: sight('a_elevator1', {
-      rescued: 'The lift opens by itself. You were expected.',
+      rescued: 'Ahead of you the lift opens by itself. You were expected.',
       beside: ['plainClosed', 'Up. Always up. I could get used to it.'],
-      empty: 'The lift waits with its doors open. It has waited all day.',
-      moving: ['The lift says goodbye to everybody, floor by floor.', 'It holds the doors for you.'],
-      usual: ["There's a stool by the lift, for anybody who's been running.", "It's just your size."],
+      empty: "There's a stool by the rail. Nobody has run up here today.",
+      moving: ['You can hear the lift say goodbye, floor by floor.', 'It holds the doors for you.'],
+      usual: ["There's a stool by the rail, for anybody who's been running.", "It's just your size."],
     }),
   },
   a_vexalon2: {
@@ -46,9 +46,9 @@ export const s_save_halcyra = {
     text: sight('a_vexalon2', {
       rescued: 'The stage is dark. You take a bow.',
       beside: ['plainClosed', 'A stage, and nobody to tell us where to stand.'],
-      empty: 'The seats are numbered. Somebody left a coat on number one.',
-      moving: ['The curtain is being folded. It takes the whole cast.', 'You hold a corner.'],
-      usual: ["There's a glass of water behind the curtain.", "It's for whoever goes on next."],
+      empty: 'The glass by the curtain is full. Nobody went on next.',
+      moving: ['The glass by the curtain has been filled again.', "It's anybody's turn now."],
+      usual: ["There's a glass of water by the curtain.", "It's for whoever goes on next."],
     }),
   },
   a_split: {
@@ -83,8 +83,8 @@ export const s_save_halcyra = {
     text: sight('a_core_checkpoint', {
       rescued: 'The bridge sways a little. It did that the first time, too.',
       beside: ['plainClosed', 'One more door, $(name). Then I shall tell you what I missed.'],
-      empty: 'The rail has been polished up to here. The cloth is on the floor.',
-      moving: ['Somebody tied a ribbon across the bridge.', "You're allowed to go under it."],
+      empty: "There's a thermos by the bridge. Both cups are clean.",
+      moving: ["There's a thermos by the bridge.", 'It is empty. Both cups have been used.'],
       usual: ["There's a thermos by the bridge.", 'It has two cups, in case you meet somebody.'],
     }),
   },

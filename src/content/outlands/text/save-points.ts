@@ -29,8 +29,8 @@ export const s_save_outlands = {
   w_mouse: {
     name: 'Mouse Hole',
     text: sight('w_mouse', {
-      rescued: 'No crumbs. You leave one.',
-      remark: ['kawaii', 'It moved out. It left a crumb as a deposit.'],
+      rescued: 'You add a crumb to the three.',
+      remark: ['kawaii', 'It is still in there! The rent is paid through Friday.'],
       beside: ['focusSide', 'A mouse. It pays rent. To whom does it pay rent?'],
       empty: 'Three crumbs in front of the hole. Nobody came for them.',
       moving: 'It has paid in advance, for the new wall.',

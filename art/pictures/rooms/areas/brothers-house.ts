@@ -1,4 +1,5 @@
-import { Canvas, type Color, mix } from '#art/kit';
+import { box, Canvas, type Color, mix } from '#art/kit';
+import { stuff } from '../../materials';
 import { smallDoor } from '../../props/brumewick-rooms';
 import { archway } from '../decor';
 import { bed, bookshelf, counter, drawers, fridge, pictureFrame, stove } from '../furniture';
@@ -59,6 +60,17 @@ function kitchen({ site }: Room): void {
   counter(site, { x: 279, y: 60, width: 29, height: 12 }, white);
   fridge(site, { x: 243, y: 60, width: 34, height: 12 }, white);
   stove(site, { x: 183, y: 80, width: 20, height: 20 });
+  // The water in it is ready at any time.
+  site.put(
+    new Canvas(18, 13)
+      .fill([box(1, 6, 16, 2)], 'slate')
+      .part(stuff.cherry, box(3, 5, 12, 7), { depth: 1, line: 'ink' })
+      .fill(box(3, 4, 12, 1), 'mist')
+      .fill(box(8, 2, 2, 2), 'honey')
+      .outline('ink'),
+    184,
+    62,
+  );
   // The pots hang in order of size. The largest is for two.
   for (const [index, size] of [4, 5, 7].entries()) {
     const left = 187 + index * 15;

@@ -142,6 +142,18 @@ const books =
   ({ site }, area) =>
     bookshelf(site, area, ['sand', 'clay', 'bark'], [color, mix(color, 'ink', 0.25), light, mix(color, light, 0.5)]);
 
+/** With a hat, which is on the other side of the glass. */
+const foggyFace = [
+  '...####...',
+  '...####...',
+  '.########.',
+  '..........',
+  '.##....##.',
+  '..........',
+  '.#......#.',
+  '..######..',
+];
+
 const things: Readonly<Record<string, PaintThing>> = {
   ...belongings,
   s_torvashs_shelf: bottles,
@@ -159,19 +171,25 @@ const things: Readonly<Record<string, PaintThing>> = {
       .box(x + 6, y + 42, 6, 1, 'cherry')
       .box(x + 6, y + 44, 4, 1, 'fog');
   },
-  s_redbook: ({ site }, { x, y, height }) =>
+  // It stands higher than a child can jump.
+  s_redbook: ({ site }, { x, y: floor, height }) => {
+    const y = floor - 25;
     site
       .box(x, y + height - 3, 15, 2, 'ink')
       .box(x, y + height - 4, 15, 2, 'sand')
       .box(x + 4, y - 8, 7, height + 4, 'ink')
       .box(x + 5, y - 7, 5, height + 2, 'cherry')
       .box(x + 5, y - 5, 5, 1, 'honey')
-      .box(x + 5, y - 7, 1, height + 2, 'coral'),
-  // It is in the wall that nobody sees from inside: its sill, and its light on the boards.
+      .box(x + 5, y - 7, 1, height + 2, 'coral');
+  },
+  // It is in the wall that nobody sees from inside: its sill, and its light on the boards. A finger has drawn on the glass.
   s_library_window: ({ site }, { x, y, width }) => {
     for (let row = 1; row < 26; row++)
       for (let i = x + 3 + (row >> 2); i < x + width - 3 - (row >> 2); i++)
         if ((i - x) % 23 > 1 && row !== 12) site.tint(i, y - row, 'honey', 0.42 - row / 80);
+    for (const [down, line] of foggyFace.entries())
+      for (const [along, dot] of [...line].entries())
+        if (dot === '#') site.tint(x + 29 + along, y - 24 + down, 'cream', 0.7);
     site
       .box(x - 2, y - 1, width + 4, 5, 'ink')
       .box(x - 1, y, width + 2, 3, 'sand')

@@ -93,16 +93,18 @@ const television: PaintThing = ({ site }, { x, y, width, height }) => {
     .halo([x + width / 2, foot - 28], 22, 'aqua', { strength: 0.22, rings: 2 });
 };
 
-/** A star of the stage, signed. The signature is in the poster's own hand. */
+/** A star of the stage, and those who listen to him. */
 const poster: PaintThing = ({ site }, { x, y, width, height }) =>
-  pictureFrame(site, { x, y: y + height - 40, width, height: 28 }, 'violet', (i, j) =>
+  pictureFrame(site, { x, y: y + height - 40, width, height: 28 }, 'violet', (i, j) => {
     site
       .box(i + 7, j + 5, 8, 8, 'honey')
       .box(i + 9, j + 7, 4, 3, 'ink')
       .box(i + 5, j + 13, 12, 9, 'cherry')
       .box(i + 2, j + 15, 3, 2, 'white')
-      .box(i + 17, j + 12, 3, 2, 'white'),
-  );
+      .box(i + 17, j + 12, 3, 2, 'white');
+    for (const [index, color] of (['mist', 'white', 'lilac', 'white', 'mist'] as const).entries())
+      site.box(i + 1 + index * 4, j + 20 - (index % 2), 3, 4 + (index % 2), color);
+  });
 
 export const cousinHome: Dressing = {
   style: inside(
@@ -117,8 +119,11 @@ export const cousinHome: Dressing = {
       wendibed: ({ site }, area) => bed(site, area, { frame: ['blush', 'rose'], cover: ['honey', 'amber', 'copper'] }),
       wenditv: television,
       wendiposter: poster,
-      wendiwindow: ({ site }, { x, y, width }) =>
-        starWindow(site, { x: x + 3, y: y - 14, width: width - 6, height: 18 }, ['blush', 'rose', 'magenta']),
+      // A card stands in it, for those outside.
+      wendiwindow: ({ site }, { x, y, width }) => {
+        starWindow(site, { x: x + 3, y: y - 14, width: width - 6, height: 18 }, ['blush', 'rose', 'magenta']);
+        site.box(x + 5, y - 4, 9, 8, 'ink').box(x + 6, y - 3, 7, 7, 'cream');
+      },
     },
     [
       'ink',
@@ -158,7 +163,18 @@ export const kitchen: Dressing = {
         mat: ['navy', 'cobalt', 'white'],
       },
       {
-        k_fridge: ({ site }, area) => fridge(site, area, ['white', 'sky', 'cobalt']),
+        // A belt holds it shut.
+        k_fridge: ({ site }, area) => {
+          fridge(site, area, ['white', 'sky', 'cobalt']);
+          const [{ x, width }, strap] = [area, area.y + area.height - 14];
+          site
+            .box(x, strap - 1, width, 6, 'ink')
+            .box(x, strap, width, 4, 'clay')
+            .box(x, strap, width, 1, 'sand')
+            .box(x + 9, strap - 2, 8, 8, 'ink')
+            .box(x + 10, strap - 1, 6, 6, 'honey')
+            .box(x + 12, strap + 1, 2, 2, 'bark');
+        },
         k_sink: ({ site }, area) => sink(site, area, [...blue]),
         k_bonedrawer: ({ site }, area) => counter(site, area, [...blue]),
         k_stove: ({ site }, area) => stove(site, area),

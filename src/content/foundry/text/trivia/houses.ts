@@ -88,7 +88,7 @@ const burning = {
   k_bonedrawer: 'The bones for the guards are well done. So there is a dinner after all.',
   k_stove: 'The stove still says MORE.',
   k_otherdrawer: 'Forks, knives, spoons, and a spear. They are all one piece now.',
-  k_fridge: 'The belt around the fridge has burned. Whatever trained in there got out in time.',
+  k_fridge: 'The belt around the fridge holds. Whatever trains in there is sweating at last.',
   k_window: 'She always watches the path from here. Tonight she forgot.',
   k_closet: 'Nine suits of armor. The one that breathes has gone for water.',
 };

@@ -286,7 +286,7 @@ const hyperFaces: readonly Expression[] = [
   ['sad', { tear: true }],
   'cry',
   'fear',
-  ['strain', { sweat: false }],
+  ['pain', { eyes: 'squeezed', sweat: false }],
   ['sad', { lids: undefined, mouth: 'smile', tear: true }],
 ];
 
@@ -309,7 +309,8 @@ export const tavrinBattle: Pictures = {
   ),
   ibcTavrinFullheadShaker1: frames(
     2,
-    frame => leaning(faceOf(frame ? ['strain', { sweat: false }] : ['sad', { mouth: 'teeth' }]), frame * 2),
+    frame =>
+      leaning(faceOf(frame ? ['pain', { eyes: 'squeezed', sweat: false }] : ['sad', { mouth: 'grit' }]), frame * 2),
     2,
   ),
   ibcTavrinFullheadShaker2: frames(2, frame => leaning(faceOf(frame ? 'cry' : ['sad', { tear: true }]), frame * 2), 2),

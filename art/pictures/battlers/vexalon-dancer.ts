@@ -131,11 +131,11 @@ const exFaces: readonly Expression[] = [
   'blank',
   'strain',
   ['angry', { mouth: 'smirk' }],
-  'evil',
+  ['neutral', { lids: [0.44, 0.36], brows: [2, 0, 0], mouth: 'frown' }],
   ['shut', { mouth: 'frown' }],
   ['sad', { mouth: 'o' }],
   ['neutral', { mouth: 'frown' }],
-  ['angry', { mouth: 'grin', vein: true }],
+  ['fear', { mouth: 'grin', sweat: false }],
   ['cry', { mouth: 'frown' }],
 ];
 
@@ -318,7 +318,7 @@ export const dancer: Pictures = {
   }),
   ibcVexalonNeoBody: frames(6, neoBody, 4),
   ibcVexalonNeoHead: frames(13, frame =>
-    porcelain(exFaces[[0, 12, 4, 9, 1, 6, 16, 10, 11, 22, 19, 20, 28][frame]], true),
+    porcelain(exFaces[[0, 14, 15, 9, 1, 6, 16, 10, 11, 22, 19, 20, 28][frame]], true),
   ),
   ibcVexalonNeoHeart: frames(2, frame =>
     new Canvas(10, 10).rows(

@@ -423,7 +423,7 @@ const faces: readonly Expression[] = [
   'shut',
   'blush',
   'sweat',
-  'strain',
+  ['strain', { eyes: 'squeezed' }],
   ['tired', { mouth: 'smile' }],
   'sad',
   ['strain', { mouth: 'smile' }],

@@ -83,7 +83,7 @@ export const talk = {
     ['doubtful', "You turned the shield AWAY. It's shy enough as it is."],
     ['cool', 'One spear. From above. Touch nothing!'],
   ),
-  tutorial4: says(['startled', "You touched something. It's FINE. One more, from above."]),
+  tutorial4: says(['sweating', "You touched something. It's FINE. One more, from above."]),
   tutorial5: says(
     ['thoughtful', 'No one is this bad at it. You WANT me to lose my temper.'],
     ['fierce', 'Found it! ALL sides!'],

@@ -129,8 +129,9 @@ const faces: readonly Expression[] = [
   ['shock', { sweat: false, mouth: 'frown' }],
   'star',
   ['cry', { tear: false, mouth: 'teeth' }],
-  ['strain', { mouth: 'wave' }],
-  ['shut', { mouth: 'smile' }],
+  // She misses Nereth, and has to stand beside a show.
+  ['tired', { mouth: 'frown' }],
+  ['shut', { air: 'low', brows: [-3, -1, 2], mouth: 'frown' }],
   ['neutral', { mouth: 'open' }],
   ['side', { mouth: 'open' }],
   ['think', { mouth: 'o' }],

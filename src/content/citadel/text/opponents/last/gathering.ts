@@ -78,7 +78,7 @@ export const gathering = {
   friend9a: orvald(['contemplative', 'I kept them safe.']),
   friend9b: orvald(['bouttacry', 'I never asked if they were hungry.']),
   friend9c: orvald(['hopeful', 'So. How do we open this?']),
-  friend10: tessop(['beaming', 'We h-hit it! That was the whole plan!']),
+  friend10: tessop(['nervous', 'We h-hit it! That was the whole plan!']),
 
   // Nereth has been called, and that was enough.
   friend11: nereth(['fierce', "You're hitting it OFF the beat!"]),
@@ -99,7 +99,7 @@ export const gathering = {
   friend25: nereth(['startled', 'Nine YEARS! And he just says ketchup!']),
   friend26: tessop(['smiling', 'I l-like ketchup.']),
   friend27: nereth(['fond', '...So do I.']),
-  friend28: tessop(['blissful', "Nereth, I'm p-pretty sure that..."]),
+  friend28: tessop(['glad', "Nereth, I'm p-pretty sure that..."]),
 
   // Osbrick has brought a camera.
   friend29: osbrick(['battleHapp', 'APPROVED! THIS PHOTO GOES ON THE WALL!']),
@@ -170,10 +170,10 @@ export const gathering = {
   friend56: (): string[] =>
     nereth(
       SAVE.data.n.bully > 0
-        ? ['brave', 'Human! You know how to SCARE people! Now scare a wall!']
+        ? ['keen', 'Human! You know how to SCARE people! Now scare a wall!']
         : SAVE.data.b.oops
-          ? ['brave', "Human! You always stopped in time! TODAY, don't!"]
-          : ['brave', 'Human! You never hit anyone! TODAY you may!'],
+          ? ['keen', "Human! You always stopped in time! TODAY, don't!"]
+          : ['keen', 'Human! You never hit anyone! TODAY you may!'],
     ),
   friend57: (): string[] =>
     morvena(

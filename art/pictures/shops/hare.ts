@@ -113,19 +113,19 @@ const ears: Readonly<Record<Mood['air'], string>> = {
   startled: '57,34,6 59,18,6 60,4,3.6',
 };
 
-/** Greets, smiles, laughs, hints, has sold something, doubts, regrets, waits, starts, scolds, remembers, waves, whispers. */
+/** Greets, smiles, looks down, hints, lets go, is relieved, regrets, laughs, starts, refuses, beams, waves, whispers. */
 const faces: readonly Expression[] = [
   ['neutral', { mouth: 'smile' }],
   'smile',
-  'laugh',
+  ['relief', { mouth: 'line' }],
   'sly',
-  ['star', { mouth: 'smile' }],
-  'doubt',
-  'sad',
-  'tired',
-  'shock',
-  'angry',
   'blush',
+  ['strain', { mouth: 'smile' }],
+  'sad',
+  'laugh',
+  'shock',
+  'doubt',
+  ['star', { mouth: 'smile' }],
   ['smile', { left: 'smiling', mouth: 'open' }],
   ['think', { mouth: 'o' }],
 ];

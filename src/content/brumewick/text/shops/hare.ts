@@ -19,14 +19,14 @@ export const n_shop_hare: ShopWords = {
       pop: 'Heals $(hp) HP\nSlows a\nfight down.',
       swirl: 'Heals $(hp) HP\nStill warm.',
     }),
-  menuPrompt1: "<23>{#p/basic}{#k/1}* Hello! Have a look. Please don't like anything too much.",
+  menuPrompt1: "<23>{#p/basic}{#k/0}* Hello! Have a look. Please don't like anything too much.",
   menuPrompt2: '<23>{#p/basic}{#k/0}* Is that all? Oh, good.\n* I mean, take your time.',
-  itemPrompt: '<09>{#p/basic}{#k/10}* Which one has to go?',
-  talkPrompt: '<09>{#p/basic}{#k/2}* Talk is free. I keep it.',
+  itemPrompt: '<09>{#p/basic}{#k/0}* Which one has to go?',
+  talkPrompt: '<09>{#p/basic}{#k/0}* Talk is free. I keep it.',
   itemPurchase: [
-    '<09>{#p/basic}{#k/7}* Be good out there, you.',
-    '<09>{#p/basic}{#k/2}* It can stay!',
-    "<09>{#p/basic}{#k/11}* That's not enough. Phew!",
+    '<09>{#p/basic}{#k/4}* Be good out there, you.',
+    '<09>{#p/basic}{#k/7}* It can stay!',
+    "<09>{#p/basic}{#k/5}* That's not enough. Phew!",
     bagIsFull,
   ],
   sell1() {
@@ -34,13 +34,13 @@ export const n_shop_hare: ShopWords = {
     return isPlayerCruel()
       ? [
           ...hare(8, "You want what's in the register."),
-          ...hare(7, 'No. Nothing leaves here without a price and a goodbye.'),
+          ...hare(9, 'No. Nothing leaves here without a price and a goodbye.'),
         ]
-      : hare(10, "You'd GIVE me something?", "I couldn't. I'd only have to sell it again.");
+      : hare(4, "You'd GIVE me something?", "I couldn't. I'd only have to sell it again.");
   },
   sell2() {
     if (hareGone()) return tell("There's nothing left to take.");
-    return isPlayerCruel() ? hare(7, "I'm sitting on the register.") : hare(1, "No, keep it. It's used to you.");
+    return isPlayerCruel() ? hare(9, "I'm sitting on the register.") : hare(1, "No, keep it. It's used to you.");
   },
   note() {
     if (haveAllFled()) return tell('"I TOOK WHAT I COULD CARRY."', '"PLEASE DON\'T SHOUT AT THE REST OF IT."');
@@ -57,7 +57,7 @@ export const n_shop_hare: ShopWords = {
       () => {
         if (isOver())
           return hare(
-            4,
+            10,
             'Everything must go! It says so on the sign.',
             'I said goodbye to each shelf. That took a day.',
             "You opened the field! I'd write you a card, but I sold them all.",
@@ -65,7 +65,7 @@ export const n_shop_hare: ShopWords = {
         if (isOsbrickDoomed())
           return [
             ...hare(6, 'Osbrick bought a second chair from me. On Monday.'),
-            ...hare(7, 'I never asked who it was for.'),
+            ...hare(2, 'I never asked who it was for.'),
           ];
         return hare(
           1,
@@ -76,9 +76,9 @@ export const n_shop_hare: ShopWords = {
       },
       () =>
         isOver()
-          ? hare(2, 'The sofa is still here. Nobody wants it. Oh, good!')
+          ? hare(7, 'The sofa is still here. Nobody wants it. Oh, good!')
           : isOsbrickDoomed()
-            ? hare(7, 'It was a nice chair.')
+            ? hare(2, 'It was a nice chair.')
             : hare(12, 'Did you see an umbrella on your way?'),
     ),
     pager.create(
@@ -86,7 +86,7 @@ export const n_shop_hare: ShopWords = {
       () =>
         isOver()
           ? hare(
-              8,
+              10,
               'For a moment somebody held all our hearts at once. It was bright, and a little crowded.',
               "I could feel everything I ever sold. They've KEPT it! All of it!",
               'The field went out, and there were STARS!',
@@ -98,9 +98,9 @@ export const n_shop_hare: ShopWords = {
                 "The bar has a jukebox. It only plays what you've heard before, somewhere.",
                 "There's the library, and the inn. At the inn you only pay for the dream.",
               ),
-              ...hare(11, 'And a telescope, down at the dock. I sold it to the dock.'),
+              ...hare(4, 'And a telescope, down at the dock. I sold it to the dock.'),
             ],
-      () => (isOver() ? hare(4, 'I was one short.') : hare(6, 'Say hello to the telescope.')),
+      () => (isOver() ? hare(4, 'I was one short.') : hare(11, 'Say hello to the telescope.')),
     ),
     pager.create(
       0,
@@ -113,16 +113,16 @@ export const n_shop_hare: ShopWords = {
             'That was a hundred years ago.',
           );
         return hasTooMuchGoneWrong()
-          ? hare(7, 'I set a big suitcase aside for the caretaker.', 'Nobody has come for it.')
+          ? hare(2, 'I set a big suitcase aside for the caretaker.', 'Nobody has come for it.')
           : hare(
-              2,
+              7,
               'The caretaker came by! She bought one suitcase, and then another.',
               'She said the second one was for surprises.',
             );
       },
       () => {
         if (!isOver()) return hare(3, "We're still only changing buses.");
-        return hasTooMuchGoneWrong() ? hare(6, "I'll carry it to the ship myself.") : hare(2, 'It was the red one.');
+        return hasTooMuchGoneWrong() ? hare(6, "I'll carry it to the ship myself.") : hare(7, 'It was the red one.');
       },
     ),
     pager.create(
@@ -130,18 +130,18 @@ export const n_shop_hare: ShopWords = {
       () =>
         isOver()
           ? hare(
-              4,
+              10,
               "I'm going to open a shop where people bring things in.",
               'I look after them for a while, and then they take them home again!',
               "It won't make any money at all!",
             )
           : hare(
-              5,
+              4,
               'I once stopped selling and kept everything.',
               'After a week there was no room for the customers.',
               'Then I missed them.',
             ),
-      () => (isOver() ? hare(11, "You'll be my first. Bring something small.") : hare(0, 'So I sell. But I wave.')),
+      () => (isOver() ? hare(1, "You'll be my first. Bring something small.") : hare(11, 'So I sell. But I wave.')),
     ),
   ],
   exit: hare(11, 'Goodbye! And bring them back for a visit!'),

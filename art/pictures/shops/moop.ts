@@ -85,12 +85,12 @@ function background(): Canvas {
 
 const [x, y] = [42, 42];
 
-/** Answers, dares to smile, laughs, greets, is hurt, is startled, is praised, gives up. How much he glows depends on it. */
+/** Answers, dares to smile, laughs, apologizes, is hurt, is startled, is praised, gives up. How much he glows depends on it. */
 const faces: readonly (readonly [expression: Expression, glow: number])[] = [
   ['neutral', 11.5],
   [['neutral', { mouth: 'smile' }], 13],
   [['laugh', { mouth: 'open' }], 15],
-  [['blush', { blush: false, brows: [-2, -1, 0] }], 13],
+  ['sweat', 12],
   ['cry', 9],
   ['shock', 14],
   [['blush', { mouth: 'smile' }], 15],

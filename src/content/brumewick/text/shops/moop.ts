@@ -129,14 +129,14 @@ const topics: readonly { isNew: () => boolean; name: string; talk: () => string[
               ...(SAVE.storage.inventory.has('qox_purrla') ? ["Is that her in your bag? She's looking at me."] : []),
             )
           : moop(
-              3,
+              0,
               'Everybody wants that doll, and nobody says why.',
               'So I read the adventures of Purrla, one to ninety.',
               "It isn't in there.",
             ),
       () =>
         moop(
-          0,
+          3,
           SAVE.data.b.a_state_sullidecline
             ? "I've dusted a place for her."
             : 'I cried at number sixty-one. Maybe that was it.',
@@ -209,22 +209,22 @@ export const n_shop_moop: ShopWords = {
     fruit: 'Heals $(hp) HP\nIt is there.\nLook again.',
     milkshake: 'Heals $(hp) HP\nShakes by\nitself.',
   }),
-  itemUnavailable: () => (moopGone() ? '<09>{#p/basic}...' : '<09>{#p/sullimoop}{#k/3}* That was the only one.'),
+  itemUnavailable: () => (moopGone() ? '<09>{#p/basic}...' : '<09>{#p/sullimoop}{#k/0}* That was the only one.'),
   menuPrompt1: () =>
     [
-      '<23>{#p/sullimoop}{#k/1}* Hello. I was fine for a whole day. That was you.',
-      '<23>{#p/sullimoop}{#k/6}* Hello. I played your message on Sunday. I dusted first.',
-      "<23>{#p/sullimoop}{#k/7}* Hello. I've moved the till. It's between us now.",
+      '<23>{#p/sullimoop}{#k/3}* Hello. I was fine for a whole day. That was you.',
+      '<23>{#p/sullimoop}{#k/3}* Hello. I played your message on Sunday. I dusted first.',
+      "<23>{#p/sullimoop}{#k/3}* Hello. I've moved the till. It's between us now.",
       "<23>{#p/sullimoop}{#k/3}* Hello. We've met. Neither of us knew where to look.",
-      "<23>{#p/sullimoop}{#k/0}* Hello. You've reached a shop. I'm behind the counter. I like the counter.",
+      "<23>{#p/sullimoop}{#k/3}* Hello. You've reached a shop. I'm behind the counter. I like the counter.",
     ][Math.min(SAVE.data.n.state_wastelands_sullimoop, 4)],
   menuPrompt2: "<23>{#p/sullimoop}{#k/0}* You're still here. That's all right. So am I.",
-  itemPrompt: "<09>{#p/sullimoop}{#k/0}* I'll look away.",
+  itemPrompt: "<09>{#p/sullimoop}{#k/3}* I'll look away.",
   talkPrompt: '<09>{#p/sullimoop}{#k/1}* Speak after the beep.',
   itemPurchase: [
-    '<09>{#p/sullimoop}{#k/2}* Thank you. Sorry.',
+    '<09>{#p/sullimoop}{#k/3}* Thank you. Sorry.',
     "<09>{#p/sullimoop}{#k/0}* It's used to me.",
-    "<09>{#p/sullimoop}{#k/3}* That's not quite enough.",
+    "<09>{#p/sullimoop}{#k/0}* That's not quite enough.",
     bagIsFull,
   ],
   sell1() {
@@ -269,20 +269,22 @@ export const n_shop_moop: ShopWords = {
       0,
       () =>
         isOver()
-          ? moop(
-              5,
-              "Everybody's heart went up into a light. Ghosts don't have one to take.",
-              "It got so quiet that I hummed. So they'd find the way back.",
-              'Then the field stopped humming, too.',
-              'All those years I thought that was me.',
-            )
+          ? [
+              ...moop(5, "Everybody's heart went up into a light. Ghosts don't have one to take."),
+              ...moop(
+                0,
+                "It got so quiet that I hummed. So they'd find the way back.",
+                'Then the field stopped humming, too.',
+                'All those years I thought that was me.',
+              ),
+            ]
           : moop(
               0,
               "Ghosts don't need a body. Some of us get one anyway.",
               'One of my cousins did. He wanted to be looked at.',
               "I have a till. It's enough for me.",
             ),
-      () => (isOver() ? moop(1, "It's so quiet. I can hear the others.") : moop(3, 'The till is warm, too.')),
+      () => (isOver() ? moop(1, "It's so quiet. I can hear the others.") : moop(1, 'The till is warm, too.')),
     ),
     pager.create(
       0,

@@ -116,11 +116,11 @@ function body(): Canvas {
 
 /** Trades, scolds, laughs, remembers, stares. */
 const faces: readonly Expression[] = [
-  ['smile', { blush: false, lids: [0.3, 0.2] }],
+  ['smile', { blush: false, lids: [0.16, 0.34], brows: [1, 1, 3] }],
   ['angry', { mouth: 'frown' }],
   'laugh',
   ['sad', { mouth: 'line' }],
-  'shock',
+  ['shock', { mouth: 'line', sweat: false }],
 ];
 
 function head(expression: Expression): Canvas {

@@ -116,7 +116,7 @@ const homeworld = story('shop_homeworld', [
     topic: 'The Last Door',
     told: () =>
       drogmel(
-        ['smile', 'So I shut the last door on Corrow. There was nobody left to leave it open for.'],
+        ['grave', 'So I shut the last door on Corrow. There was nobody left to leave it open for.'],
         ['smile', 'It had a fine old latch. I put that in my pocket.'],
         SAVE.storage.inventory.has('artifact')
           ? ['stare', "It looked just like... What's that in your bag?"]
@@ -438,7 +438,7 @@ export const n_shop_tortoise = {
   sell2(): string[] {
     if (haveAllFled()) return tell("There's nothing left to take.");
     if (isPlayerCruel()) return drogmel(['cross', 'No. I once held a bridge. I can hold a kettle.']);
-    return drogmel(['cross', "I don't... Is that a KETTLE? ...No. No!"]);
+    return drogmel(['smile', "I don't... Is that a KETTLE? ...No. No!"]);
   },
   note: (): string[] => tell('"GONE. TAKE WHAT YOU CAN USE."', '"THE BROOM IN THE CORNER STAYS."'),
   talk(): string[] {
@@ -476,7 +476,7 @@ export const n_shop_tortoise = {
     },
   ],
   exit: (): string[] => {
-    if (isUnwelcome()) return drogmel(['grave', 'Shut the door. Gently.']);
+    if (isUnwelcome()) return drogmel(['cross', 'Shut the door. Gently.']);
     return isOver()
       ? drogmel(['laugh', "See you on the ship! You'll hear me. I rattle."])
       : drogmel(['smile', 'Be careful out there, kid.']);

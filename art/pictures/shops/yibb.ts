@@ -133,7 +133,10 @@ const trembling = same(
 );
 const worried = twice(['....oo', '..oooo', '.owwoo', 'oowwoo', 'oooooo', 'oooooo', '.oooo.'], 7);
 const dreaming = same(['..oooo.', '.owwowo', 'oowwwoo', 'ooowooo', 'ooooooo', '.ooooo.'], 6);
-const panicked = twice(['o.....', '.oo...', '...oo.', '.oo...', 'o.....'], 10);
+const pleading = [
+  ...twice(['....oo.', '.ooo...', '.......'], 8),
+  ...same(['.ooooo.', 'owwoooo', 'owwoooo', 'ooooooo', 'oooowwo', 'oooowwo', '.ooooo.'], 8),
+];
 const swirling = same(['..oooo.', '.o....o', 'o.ooo.o', 'o.o.o.o', 'o.o...o', '.o...o.', '..ooo..'], 8);
 
 function scream(frame: number): Canvas {
@@ -173,7 +176,7 @@ export const yibb = {
   isYibbEyes2: () => still(rows(28, 10, trembling)),
   isYibbEyes3: () => still(rows(20, 8, worried)),
   isYibbEyes4: () => still(rows(22, 8, dreaming)),
-  isYibbEyes5: () => still(rows(24, 8, panicked)),
+  isYibbEyes5: () => still(rows(24, 11, pleading)),
   isYibbEyes6: () => still(rows(24, 9, swirling)),
   isYibbMouth1: () => animation([rows(14, 6, mouths.small), rows(14, 6, mouths.small)], 4),
   isYibbMouth2: () => animation([rows(14, 8, mouths.bite), rows(14, 8, mouths.gap)], 3),

@@ -82,10 +82,10 @@ function background(): Canvas {
 /** Smiles, smiles wider, looks round for the manager, begs for mercy, has a long day, cries inside, sighs. */
 const faces: readonly Expression[] = [
   'smile',
-  ['laugh', { mouth: 'grin' }],
+  'laugh',
   'side',
   ['fear', { mouth: 'open' }],
-  'tired',
+  ['tired', { lids: [0.4, 0.6], brows: [-3, -1, 2] }],
   ['cry', { mouth: 'smile' }],
   ['shut', { mouth: 'o', look: -2 }],
 ];
@@ -108,6 +108,9 @@ function keeper(frame: number): Canvas {
   c.part(bark, [ellipse(at - 9, 42, 9.4, 7.4), ellipse(at + 9, 42, 9.4, 7.4)], { depth: 0, line: false });
   c.part(cream, ellipse(at, 56, 9, 6.4), { depth: 2, line: false });
   c.rows(at - 4, 49, ['mmmmmmmm', '.mmmmmm.', '...mm...']);
+  const mood = moodOf(faces[frame]);
+  // Shut eyes are dark lines, and would be lost in his mask.
+  if (mood.eyes && mood.eyes !== 'wide') c.fill(pair(at, ellipse(at + 9, 42, 5.6, 4.6)), 'clay');
   face(
     c,
     {
@@ -122,7 +125,7 @@ function keeper(frame: number): Canvas {
       brows: { color: 'bark', thick: 1.1, rise: -1 },
       mouth: { y: 57 },
     },
-    moodOf(faces[frame]),
+    mood,
   );
   c.part(white, polygon(`${at - 22},27 ${at - 17},9 ${at + 17},9 ${at + 22},27`), { depth: 3, rim: 2 });
   c.fill(box(at - 21, 24, 42, 2), 'cherry');

@@ -153,7 +153,7 @@ function parrot(
       iris: feathers[0],
       brows: { color: feathers[0], thick: 1, rise: 0 },
       mouth: false,
-      sweat: [x + 26, 26],
+      sweat: [x - 22, 25],
     },
     mood,
   );
@@ -184,7 +184,7 @@ const pelloxFaces: readonly Expression[] = [
   'doubt',
   'laugh',
   'shock',
-  'tired',
+  ['tired', { lids: [0.3, 0.62] }],
 ];
 
 /** A wing seen from its elbow: long feathers that do for fingers. */

@@ -28,8 +28,8 @@ const withBimm = {
       : bimm(
           ['side', 'I have to write that down, and the moon, and the... oh.'],
           ['shocked', "Tamsel, it's the last page! I didn't know it had one!"],
-          ['huh', 'What if that was all the firsts? What if I used them up?'],
-          ['side', 'I did go through them pretty fast.'],
+          ['cutscene1', 'What if that was all the firsts? What if I used them up?'],
+          ['cutscene1', 'I did go through them pretty fast.'],
         )),
   ],
   balcony2: () =>
@@ -40,7 +40,7 @@ const withBimm = {
           ['shocked', 'Did someone use to say something? Is that what the gap is for?'],
         )
       : bimm(
-          ['neutral', "Tomorrow it's just breakfast. And I've had breakfast."],
+          ['cutscene1', "Tomorrow it's just breakfast. And I've had breakfast."],
           ['shocked', 'Wait. Can you do a thing again? And it still counts?'],
           ['determined', "Seconds! I'll get a new book, and it'll be all seconds!"],
           ['side', 'Only, for a second time, the other person has to still be there.'],
@@ -229,7 +229,7 @@ const withEverybody = {
   // Tamsel is still hiding, in a manner of speaking: nobody ever came looking for them.
   balcony34a1: bimm(
     ['side', '$(name)?\n* Is it a place for three?'],
-    ['neutral', 'Because no one from the harbor ever came looking for Tamsel.'],
+    ['cutscene1', 'Because no one from the harbor ever came looking for Tamsel.'],
     ['serene', "We'll make it easy. We'll leave our feet out."],
   ),
   balcony34a2: [
@@ -245,7 +245,7 @@ const withEverybody = {
   balcony35a2: tavrin(['grateful', 'There you are, Tamsel.\n* You can come in now.']),
   balcony36a: bimm(
     ['aww', "Tamsel's got something in their eye. It's in both."],
-    ['huh', 'Is it sawdust? Should I get someone?'],
+    ['cutscene1', 'Is it sawdust? Should I get someone?'],
   ),
   balcony37a: [
     ...double("It's sawdust.\n* And it is ten past nine."),

@@ -57,7 +57,7 @@ export const light_morvena: Caller = facts => {
             ['concern', "It's only me."],
             ['cutscene2', 'I still have soot on my sleeve from the day we fought.'],
             ['cutscene1', "It's nearly washed out. I was sorry about that."],
-            ['sincere', "Is that silly? It's quite silly."],
+            ['concern', "Is that silly? It's quite silly."],
           )
         : morvena(
             ['concern', "It's only me."],
@@ -80,7 +80,7 @@ export const light_morvena: Caller = facts => {
         ['cutscene2', 'So I came up, and there was his house. It used to be ours.'],
         ['WTF', 'He dusts three chairs. And the fourth? He sits in that one.'],
         ['cutscene1', 'They needed a queen, and I was the one with the broom.'],
-        ['sincere', "They bow. I say: straighten up, I can't see how tall you are."],
+        ['concern', "They bow. I say: straighten up, I can't see how tall you are."],
         ['compassion', 'Then I went into the kitchen, and there were the marks.'],
         ['compassion', 'Little lines on the door. One for each birthday.'],
         ['cutscene2', 'Tavrin at six. Tavrin at eight. Tavrin at ten.'],
@@ -88,7 +88,7 @@ export const light_morvena: Caller = facts => {
         ['WTF2', 'He stood on his toes for that one. I let him.'],
         ['compassionSmile', 'I thought: this door has waited long enough. I picked up the pencil.'],
         ['cutscene2', 'I measured them all. They stood in line down to the street.'],
-        ['smallXD', 'Even a ghost. I asked him to hold still. He tried so hard.'],
+        ['concern', 'Even a ghost. I asked him to hold still. He tried so hard.'],
       ),
       ...missing(facts),
       ...(vexalon
@@ -104,7 +104,7 @@ export const light_morvena: Caller = facts => {
           )
         : morvena(
             ['cutscene2', "There's no television. At dinner I ask about those I never met."],
-            ['sincere', 'At first nobody ate. Now they all talk with their mouths full.'],
+            ['concern', 'At first nobody ate. Now they all talk with their mouths full.'],
             ['cutscene2', 'I allow it. How else would I get to know them?'],
           )),
       ...morvena(
@@ -144,7 +144,7 @@ export const light_morvena: Caller = facts => {
       ...(osbrick
         ? morvena(
             ['cutscene2', 'A tall young man cooks with me. The door was too short for him.'],
-            ['smallXD', 'So we kept going, along the ceiling. He was so proud.'],
+            ['concern', 'So we kept going, along the ceiling. He was so proud.'],
             ['compassion', "He asked me where your line is. I said: it's late."],
             ['concern', "He sharpens the pencil for you. There's hardly any left."],
           )
@@ -152,7 +152,7 @@ export const light_morvena: Caller = facts => {
             ['cutscene2', 'Gribb eats with me in the evening and sets a third place.'],
             ['concern', 'He never talks about his brother. He talks about spaghetti.'],
             ['compassion', 'Last night he asked me if a door can be made taller.'],
-            ['sincere', 'I said: we shall take out the ceiling.'],
+            ['concern', 'I said: we shall take out the ceiling.'],
           )),
       ...morvena(
         ['cutscene1', "There's a bare spot on the wood. It's about as high as my elbow."],
@@ -162,10 +162,10 @@ export const light_morvena: Caller = facts => {
         ['compassion', "They always do, when they're gone."],
         ['cutscene1', "So you'll have to come and stand there yourself."],
         ['cutscene2', 'Shoes off. Heels against the wood. No tiptoes.'],
-        ['smallXD', "I'll say: how you've grown! I say that to everybody."],
+        ['concern', "I'll say: how you've grown! I say that to everybody."],
         ['cutscene1', "Sometimes it's true."],
         ['cutscene2', 'Go on, now. You have buttons to press. I hear them beeping.'],
-        ['sincere', 'Eat something. And put on a scarf.'],
+        ['concern', 'Eat something. And put on a scarf.'],
         ['compassion', "The pencil's on its string."],
         ['cutscene1', "Light's on."],
       ),

@@ -370,7 +370,7 @@ function visitors(facts: Facts): string[] {
     ...tessop(
       ['yeahYouKnowWhatsUp', 'A lady moved up here from the Outlands. She makes the soup!'],
       ['yeahYouKnowWhatsUpCenter', 'First she asked how many spoons we need.'],
-      ['sideSad', 'I told her how many of us are left.'],
+      ['smileSweat', 'I told her how many of us are left.'],
       ['smileSweat', 'She said: no, dear. All the spoons.'],
     ),
     ...(facts.osbrick ? withOsbrick : withGribb)(facts),

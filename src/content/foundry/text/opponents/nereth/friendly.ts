@@ -39,7 +39,7 @@ export const friendly = {
           ['merry', 'I want one fight I end on my FEET.'],
           ['startled', 'Is that the roof?'],
           ['aside', "That was the roof. We've got a minute."],
-          ['keen', 'The guest hits first! Hit me with all you HAVE!'],
+          ['startled', 'The guest hits first! Hit me with all you HAVE!'],
         ],
         [
           ['calm', 'No armor. No hill.'],
@@ -49,7 +49,7 @@ export const friendly = {
           ['merry', 'You had one more hit in you. I saw it in your shoulder.'],
           ['merry', 'I want it.'],
           ['aside', "That was the roof. We've got a minute."],
-          ['keen', 'With honor, and with all you have!'],
+          ['startled', 'With honor, and with all you have!'],
           ['aside', 'Or with all I have left. Watch the piano.'],
         ],
       ),
@@ -60,10 +60,10 @@ export const friendly = {
   status3: told("The piano plays a note by itself. It's the heat."),
   status4: told('A bit of roof lands on the table. Nereth says the table is fine.'),
   act_check: told("NERETH - ATK 41 DEF 21\n* Those are the numbers on\n  her shirt. It's her size."),
-  idleTalk1: says(['keen', 'Come ON! I can hear the piano melt!']),
-  idleTalk2: says(['rival', "Don't be POLITE! The house isn't!"]),
-  idleTalk3: says(['doubtful', 'Elbow in! What are you WAITING for? Dessert?']),
-  idleTalk4: says(['sweating', "I can stand here all DAY! The floor can't!"]),
+  idleTalk1: says(['startled', 'Come ON! I can hear the piano melt!']),
+  idleTalk2: says(['startled', "Don't be POLITE! The house isn't!"]),
+  idleTalk3: says(['startled', 'Elbow in! What are you WAITING for? Dessert?']),
+  idleTalk4: says(['startled', "I can stand here all DAY! The floor can't!"]),
 
   fightTalk: (isFelt: boolean) =>
     says(
@@ -71,8 +71,8 @@ export const friendly = {
         [['straining', "That's IT?"], ['sweating', 'That was your whole arm? All of it?'], ...feel(isFelt)],
         [
           ['brave', '...'],
-          ['hurt', 'OW.'],
-          ['laughing', 'That was the one! That was the one in your SHOULDER!'],
+          ['brave', 'OW.'],
+          ['doubtful', 'That was the one! That was the one in your SHOULDER!'],
           ['pleased', "It's even better than I thought."],
           ['cool', 'I have to sit down.'],
           ['stern', 'In a minute. Not while you are looking.'],
@@ -103,7 +103,7 @@ export const friendly = {
   flirtText3: done('You put everything down. You say her song is your favorite.'),
   flirtTalk3: says(
     ['sad', '...'],
-    ['flustered', "That's not FAIR."],
+    ['brave', "That's not FAIR."],
     ['thoughtful', "There's someone I want to say that to. Just like THAT."],
     ['fierce', 'I always talk about the WEATHER instead.'],
     ['aside', 'We live in a factory. There is no weather.'],
@@ -133,12 +133,12 @@ export const friendly = {
         [
           ['calm', 'Osbrick would say: a visit.'],
           ['shut', 'I had one, and I thought it was a rehearsal.'],
-          ['sweating', 'Did I do it right?'],
+          ['doubtful', 'Did I do it right?'],
         ],
         [
           ['calm', 'Osbrick would say: a visit.'],
           ['calm', 'We had a fight, and then a visit. In that order!'],
-          ['merry', "That's how I want ALL of them."],
+          ['stern', "That's how I want ALL of them."],
         ],
       ),
       ['pleased', '...'],

@@ -27,7 +27,7 @@ export const absent: Absences = {
     return isAway || haveAllGone() || isKillingRoute() || areFew() || roomKills().w_junction > 0 || b.yurvonel;
   },
   w_pellaya: () => haveLeft() || areFew(),
-  /** The walker under the stars is met only once on this device. */
+  /** The walker under the stars is met once on this device, and once more after the first rescue run. */
   w_goner: () => !SAVE.isCanon() || SAVE.data.n.plot >= at.broughtHome || SAVE.flag.b.$aster,
 
   sullimoopBody: () => SAVE.data.n.plot > at.ghost,

@@ -35,5 +35,5 @@ export async function resetBox(recenter = false): Promise<void> {
   await standardSize({ x: 282.5, y: 65 }, recenter);
 }
 
-/** Modifications can set the HP of a fight here. */
+/** Modifications can keep the HP of a fight here. The game itself never reads it. */
 export const tabla = { hp: Number.NaN };

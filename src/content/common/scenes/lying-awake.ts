@@ -23,7 +23,7 @@ function eyes(tiredness: () => number): KintarObject {
 }
 
 const QUEUE = 14;
-/** The line in which those who leave see the child wave. From then on they walk faster. */
+/** From this line on, counted from 0, those who leave walk faster, since they have seen the child wave. */
 const WAVE = 3;
 
 /** Everybody who left today, with a lamp each. */

@@ -5,7 +5,7 @@ import { game, renderer } from '#game/core';
 
 const watched = new WeakSet<KintarAnimation>();
 
-/** Now and then the cheese table glitches, and shows another picture for a moment. */
+/** Again and again the cheese table glitches, and shows other pictures for a moment. */
 export function flickerTable(): void {
   const table = pictureWith('f_cheesetable');
   if (!table || watched.has(table)) return;

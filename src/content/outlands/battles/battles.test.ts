@@ -136,7 +136,7 @@ test.each<[what: string, begin: () => unknown, draws: number]>([
   ['hopping frogs', () => outlandsPatterns.tadrook(0), 1],
   ['flies', () => outlandsPatterns.tadrook(1), 3 * 2],
   ['a stream of starflies', () => outlandsPatterns.sebbly(0), 2 * 3],
-  // Where the gap in the stream is takes random numbers, too.
+  // The gaps in the stream draw random numbers, too.
   ['a thin stream of them', () => outlandsPatterns.sebbly(0, { crowded: true }), 2 * 2],
   ['a ring of them', () => outlandsPatterns.sebbly(1), 0],
   ['teeth', () => outlandsPatterns.yorv(0), 0],

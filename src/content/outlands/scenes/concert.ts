@@ -87,7 +87,7 @@ async function perform(
   await reached(53);
 }
 
-/** Plays the concert in the party room, and then shows the child at home again. */
+/** Takes the child to the party room and plays the concert. Afterwards the child is still there, and can walk about. */
 export async function playConcert(morvena: KintarCharacter): Promise<void> {
   await lookAway(camera => watchConcert(morvena, camera));
   pictureWith('w_djtable')?.reset();

@@ -49,7 +49,7 @@ async function sweep({ send, wait }: Stage, kind: DummyKind, side: Side, count: 
   }
 }
 
-/** Each attack ends with three dummies at the bottom: what they throw upwards can hit the mad dummy. */
+/** Attacks of phases 2 and 3 end with nine dummies at the bottom: what they throw upwards can hit the mad dummy. */
 const close = (stage: Stage, kind: 'dummy' | 'robot' = 'dummy') => sweep(stage, kind, 'bottom', 3, 600);
 
 /** A wall of dummies in one color, all at once. A player who knows the color gets through. */

@@ -33,7 +33,7 @@ const start = {
   /** Whether Quavra is dead. Her agent changes his face then. */
   what: false,
   kidskip: false,
-  /** Whether the player had hummed yet when this turn began. */
+  /** Whether the player hadn't hummed yet when this turn began. */
   isFirst: true,
 };
 

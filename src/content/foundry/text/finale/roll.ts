@@ -30,7 +30,7 @@ export const roll = {
     ['youKilledHim', 'All the dogs of Brumewick.'],
     ['youKilledHimPensive', 'I keep walking past their bowls. I had five bowls made.'],
   ),
-  // All dogs but one.
+  // All dogs but one. Here and below, the couple counts as one dog.
   nerethfinal2b2u1: nereth(['youKilledHimPensive', 'The Greatdog carries a stick to every post. No one throws it.']),
   nerethfinal2b2u2: nereth(['youKilledHimPensive', 'Tarrak and Tarrelina came in alone. They set six plates.']),
   nerethfinal2b2u3: nereth(['youKilledHimPensive', 'The Lesserdog sits by the door. He thinks they are late.']),
@@ -45,7 +45,7 @@ export const roll = {
   nerethfinal2b2v4: nereth(['youKilledHimPensive', 'The couple, and the Lesserdog. He used to sleep on their feet.']),
   nerethfinal2b2v5: nereth(['youKilledHimPensive', 'The couple, and Vesto. He was going to be their best man again.']),
   nerethfinal2b2v6: nereth(['youKilledHimPensive', 'Vesto, and the Lesserdog. My first post, and my second.']),
-  // One of those whom everybody knows.
+  // Fexa and Tibbra, or one of those whom everybody knows.
   nerethfinal2b2c: nereth(
     ['youKilledHimPensive', 'Fexa. She had just learned to sit.'],
     ['youKilledHimPensive', 'Tibbra. Her tea was still warm when I came.'],
@@ -64,7 +64,7 @@ export const roll = {
     ['pensive', 'The lady in the Outlands. She used to be our queen.'],
     ['youKilledHimPensive', 'She sent me a scarf every winter. Armor has no neck.'],
   ),
-  // Many residents without a name.
+  // Residents without a name: all of an area, several there, or as many in each area.
   nerethfinal2b2m: nereth(['youKilledHimPensive', 'I walked through my own works today. No one saluted.']),
   nerethfinal2b2n: nereth(['youKilledHimPensive', 'Brumewick sends no reports anymore. It was a whole town.']),
   nerethfinal2b2o: nereth(['pensive', 'People here wave behind my back. Today I counted fewer hands.']),

@@ -79,7 +79,7 @@ function wait({ vars: notes, volatile: entry }: Answer, isAssisted: boolean): st
     notes.strength = Math.max(notes.strength, 2);
   }
   if (notes.mercy === TIRED) notes.vulnerable = true;
-  // `strength` only rises above 1 when the player has struck her.
+  // So early, `strength` is only above 1 if the player has struck her.
   if (notes.mercy === 1 && notes.strength > 1) return text.spareTalk1x;
   if (notes.mercy < OVER) return text[`spareTalk${notes.mercy}` as 'spareTalk1'];
   if (isAssisted) return text.spareTalk28c;

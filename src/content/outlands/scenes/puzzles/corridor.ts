@@ -18,7 +18,7 @@ interface CorridorOptions {
   awake: readonly [number, number];
   /** Where the player is put after a wrong step. */
   back: PlainPoint;
-  /** How much lower than its picture a pad takes effect. */
+  /** By how many pixels the pads lie lower than the room places them. */
   lower: number;
 }
 

@@ -21,7 +21,7 @@ interface Hunt {
   /** What Tibbra serves before the chase, and for how many milliseconds the box hops meanwhile. */
   serve: () => unknown;
   ms: number;
-  /** How long the heart has to climb. */
+  /** How long the heart has to climb, in milliseconds. */
   climb: number;
 }
 

@@ -4,7 +4,7 @@ import { defineLazy } from '#engine/core';
 
 const lightness = (range: number, least: number) => [0.3 * range, 0.59 * range, 0.11 * range, least, 0];
 
-/** The colors of copies in the archive: only their brightness is left, from black over a dark green to white. */
+/** The colors of copies in the archive: only their brightness is left, from black over a dark teal to white. */
 function memory(): ColorMatrixFilter {
   const filter = new ColorMatrixFilter();
   filter.matrix = [

@@ -16,7 +16,7 @@ interface Hearing {
 
 /** Walks down the long hall and hears him out. */
 async function hear({ heard = [0, 0], state }: Hearing) {
-  // Gallomere, the gunner at the last gate, counts as killed unless the save says that he was spared.
+  // Gallomere, the gunner on the bridge, counts as killed unless the save says that he was spared.
   const b = { oops: true, spared_gallomere: true };
   const game = await openRun({ b, n: { plot: at.kingWalks, ...state } });
   await game.ask(({ SAVE }, [meet1, meet2]) => void Object.assign(SAVE.flag.n, { meet1, meet2 }), heard);

@@ -20,8 +20,8 @@ const entries = () => [
 /** Serves the game in one piece. */
 export async function serveBundle(): Promise<Plugin> {
   const output = await build(entries(), '/', {
-    // One file for all modules, so that they run in their order and none of them twice. Only translations are fetched
-    // later.
+    // One file for all modules of the game, so that they run in their order and none of them twice. Only translations
+    // are fetched later.
     codeSplitting: { groups: [{ name: 'game', test: id => !/^tests|\?words=/.test(pathOf(id)) }] },
     entryFileNames: ({ facadeModuleId }) => pathOf(facadeModuleId ?? '').replace('.html', '.js'),
   });

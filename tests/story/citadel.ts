@@ -35,7 +35,7 @@ export async function openThrone(you: Traveler): Promise<void> {
 /** What the player sees and can do in the flower's finale. */
 const look = ({ game }: Traveler) =>
   game.ask(({ atlas, battler, game, hyper, SAVE, typer }) => {
-    // Each round starts with new HP, and the sun kills at any number of them.
+    // Each round starts with new HP, and the sun takes more at once than a heart has in any of them.
     if (hyper.arena.group) {
       SAVE.data.n.hp = Infinity;
       battler.invulnerable = 99;

@@ -21,7 +21,7 @@ export function reachMilestone(reached: number): void {
   n.genocide_milestone = Math.max(n.genocide_milestone, reached);
 }
 
-/** The number of resets from which on people mention them: lower, the farther the killing road was ever walked. */
+/** How many killing runs Zimble goes along with: fewer, the farther the killing road was ever walked. */
 export function resetThreshold(): number {
   if (world.postnoot) return 0;
   switch (SAVE.flag.n.genocide_milestone) {

@@ -31,7 +31,7 @@ export const choicerooms = ['c_start', 'c_road1', 'c_elevator1', 'c_story', 'c_e
 
 export const choiceloop = (song: KintarInstance): Promise<void> => follow(song, room => choicerooms.includes(room));
 
-/** The second at which the song's last bars begin. They are repeated for as long as it takes. */
+/** The last second from which the song goes on after loading. The bars that are repeated come soon after. */
 const LAST_BARS = 230.4;
 
 const isCity = (room: string) => room.startsWith('c');

@@ -12,7 +12,7 @@ import { citadelText } from '../../text';
 
 const text = citadelText.b_opponent_finalorvald;
 
-/** The most experience that a player can have. */
+/** The experience that the highest level takes. */
 const ALL_EXP = 65_535;
 
 /** The x of both hearts, and the y: of the player's heart, of the same when everything is white, and of Orvald's. */

@@ -64,7 +64,7 @@ export function enterYard(): void {
   if (alpha > 0) hangSpiders(alpha);
 }
 
-/** Writes the year on the floor in chalk, beside the tree that grows there. */
+/** Writes the year on the floor in chalk, below the marks on the wall. */
 function writeYear(): void {
   const year = new KintarText({
     anchor: 0,

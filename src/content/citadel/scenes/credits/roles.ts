@@ -19,7 +19,7 @@ export interface Role {
   spared: () => boolean;
   /** For a figure that is too large for its page. */
   scale?: number;
-  /** Brings the picture to the middle. */
+  /** Moves the figure, where it would stand too far aside or too low. */
   offset?: Partial<PlainPoint>;
   /** The state of the battle that the figure is drawn with, since some figures show it. */
   entry?: (isSpared: boolean, page: KintarObject) => Partial<Pick<BattleEntry, 'sparable'>> & { vars?: object };

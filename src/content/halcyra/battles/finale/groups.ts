@@ -124,7 +124,7 @@ export const finaleGroups = {
       });
     },
   }),
-  /** The same for a player who has lost to Vexalon before, and needn't turn him round again. */
+  /** The show before an audience, for a player who has lost to Vexalon before, and needn't turn him round again. */
   vexalon3: new ZorvaneGroup({
     assets: new KintarInventory(...sparks, inventories.exMusicAssets),
     flee: false,

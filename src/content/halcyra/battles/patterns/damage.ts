@@ -1,5 +1,5 @@
-/** The HP that a hit by a guard takes. */
+/** The damage of the bullets of guards, Zeffa, Sorvak and Somnard. */
 export const DAMAGE = 5;
 
-/** The HP that a hit by a resident takes. */
+/** The damage of the bullets of Fulgrin, Zenthra and Blushwing, who live on the walkways. */
 export const MILD = 4;

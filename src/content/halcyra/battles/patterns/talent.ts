@@ -83,7 +83,7 @@ async function accompany(round: number, end: End): Promise<void> {
   await Promise.all(sung);
 }
 
-/** The mad dummy sends its friends. They mean no harm if the player has left Morvena unhurt. */
+/** The mad dummy sends its friends. They can't kill a player who has left Morvena unhurt. */
 async function partner(round: number, end: End): Promise<void> {
   const isFriendly = SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt;
   const isLast = round === 6;

@@ -8,7 +8,7 @@ import { halcyraText } from '../../text';
 
 const { genotext } = halcyraText.a_halcyra;
 
-/** Tavrin makes this remark once, when the player is there, and only in the slot's first run. */
+/** Tavrin makes this remark once, when the player is there, and only in the slot's first run that comes so far. */
 const remark = (place: number, isThere: () => boolean, words: () => string[]) => () => {
   const { n } = SAVE.data;
   if (!isKillingRoute() || n.state_halcyra_monologue >= place || !isThere()) return;

@@ -18,7 +18,7 @@ type Side = 'above' | 'left' | 'right';
 interface Helper {
   /** The helper's key as an opponent. Helpers without one bring a `look`. */
   key?: string;
-  /** Notes that they need to look well. */
+  /** The battle's notes on the helper, by which their figure is drawn. */
   vars?: BattleVars;
   look?: () => KintarObject;
   hurt?: (figure: KintarObject) => KintarObject;

@@ -253,7 +253,7 @@ export const finale = {
     e12: () =>
       tavrin(
         ['smirkHappy', 'That is our window. With the crooked blind. I was the blind.'],
-        ['nervous', 'I want to say something. It is easier beside somebody.'],
+        ['ohReally', 'I want to say something. It is easier beside somebody.'],
         ['exhaust', 'I killed people, Tamsel. They are well. And I killed them.'],
         ['sade1', 'They say: what do you mean? I was home all day.'],
         ...worst(),

@@ -86,7 +86,7 @@ export function halcyraNews(): string[] {
       ['cutscene2', 'Have you seen the new royal guards?\n* They just got promoted.'],
       ['cutscene1', 'They were allowed to choose any weapon in the armory.'],
       ['cutscene2', 'The first one took the longest thing on the wall.'],
-      ['sincere', 'The second one took the same, so the first would not feel silly.'],
+      ['concern', 'The second one took the same, so the first would not feel silly.'],
       ['cutscene1', 'After that they got stuck in every door, side by side.'],
       ['everythingisfine', "I don't think either of them minded."],
     );
@@ -118,7 +118,7 @@ export function halcyraNews(): string[] {
     return morvena(
       ['cutscene1', 'Are you at that big hotel? The frog told me about it.'],
       ['cutscene2', 'He says there is a pool, a buffet and a climbing wall.'],
-      ['sus', 'A pool beside a buffet! Who thinks of that?'],
+      ['concern', 'A pool beside a buffet! Who thinks of that?'],
       ['WTF', 'And the wall is for children. It is as high as four of them.'],
       ['everythingisfine', 'There is no pool? Then who told the frog?'],
     );

@@ -10,7 +10,10 @@ import { meetInCourtyard, meetUpstairs } from '../scenes/streets/scientist';
 import { buildWalls } from '../stage';
 import { citadelText } from '../text';
 
-/** Lowers the posts before the alley: at once for a welcome player, for others when both switches have been found. */
+/**
+ * Lowers the posts before the alley: always for a welcome player, for others when both switches have been pressed or
+ * the story is over.
+ */
 function openFence(): void {
   const { b } = SAVE.data;
   const isWelcome = !isKillingRoute() && !hasGoneOnKilling();

@@ -42,7 +42,7 @@ const heard = (): number => Math.round((battler.music?.position ?? 0) / UNIT);
 interface BeatEvents {
   kick: [];
   snare: [];
-  /** A kick, a snare or both, by the numbers of the `drums` table. */
+  /** The number in the `drums` table, even where its snare is left out. */
   multipercussion: [drums: number];
   chord: [chord: number];
 }

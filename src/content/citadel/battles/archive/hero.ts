@@ -176,7 +176,7 @@ function fire(turn: Turn, axis: 'x' | 'y', sign: 1 | -1, lane: number): KintarHi
   return bullet;
 }
 
-/** Lets the swords come one after the other, until one has hit. */
+/** Lets the swords come one after the other. When the player has been hit, no more come. */
 async function face(turn: Turn, isOver: () => boolean): Promise<void> {
   for (let count = 0; count < SWORDS && !isOver(); count++) await pass(turn, isOver);
 }

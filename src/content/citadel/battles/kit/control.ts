@@ -2,8 +2,8 @@ import { type Cue, Turn } from '#content/common';
 import type { KintarUtils } from '#engine/core';
 
 /**
- * Set while the dog guards the heart. Pieces that find their hits without a hitbox, such as rings, then call this
- * instead of hurting the heart.
+ * Set while the dog guards the heart: wakes it. Attacks that find their hits without a hitbox, such as `ringflash`,
+ * then call this instead of hurting the heart.
  */
 export const dogtrigger: { value: (() => void) | null } = { value: null };
 

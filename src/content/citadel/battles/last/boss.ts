@@ -1,4 +1,4 @@
-// What the turns and the stages of the last fight ask of Tavrin, or of Zimble before him.
+// What the turns and the stages of the last fight ask of Tavrin.
 import type { KintarAnimation, KintarSprite } from '#engine/scene';
 
 export interface Boss {
@@ -23,5 +23,5 @@ export interface Boss {
   fade(): void;
 }
 
-/** The opponent of the last fight at present: Zimble or Tavrin. */
+/** Holds Tavrin, once he has come. */
 export const arena: { boss?: Boss } = {};

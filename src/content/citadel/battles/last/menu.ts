@@ -34,7 +34,10 @@ export function azResetBattleMenu(): void {
   battler.refocus();
 }
 
-/** Turns the MERCY button into SAVE for the rest of the battle, as long as Tavrin, whom it is for, is there. */
+/**
+ * Turns the MERCY button into SAVE for the rest of the battle, whenever Tavrin is there. A player from whom everybody
+ * has fled keeps MERCY.
+ */
 export function azActivateSaveButton(): void {
   const button = battler.buttons[3];
   const rainbow = new ColorMatrixFilter();

@@ -157,7 +157,7 @@ export const hypervisor = Object.assign(clock, {
     announce(numbered(text, 'file', file + 1, 'saved'));
     const moment = takeFile();
     hypervisor.files[file] = moment;
-    // A heart that is this close to the sun would be hurt as soon as it starts again.
+    // A heart that started again closer to the sun could be pulled into it at once.
     const isSafe = sun.position.extentOf(SOUL) > SAFE;
     if (isSafe && moment.time > (hypervisor.held?.time ?? 0)) hypervisor.held = moment;
   },

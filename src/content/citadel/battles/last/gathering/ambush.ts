@@ -72,7 +72,7 @@ const lash: Action = async stage => {
   await Promise.all([vine.scale.modulate(renderer, 750, 1), vine.position.modulate(renderer, 750, end)]);
 };
 
-/** Takes the friends off the ground, where nobody stands anymore. */
+/** Hangs the friends in the vine. Nobody else is left on the stage. */
 const hold = (stage: Stage): void => {
   const { scenery } = stage;
   stage.people.clear();

@@ -20,7 +20,7 @@ export function openBox(): void {
   battler.dodging = true;
 }
 
-/** Lets somebody speak between two rings. The heart is hidden and safe meanwhile. */
+/** Plays cues in a pause of the attack: the heart is hidden and safe meanwhile. */
 export const between =
   (...cues: Cue[]): Action =>
   async stage => {
@@ -32,7 +32,7 @@ export const between =
     battler.dodging = true;
   };
 
-/** The HP that the last ring leaves the player. */
+/** The HP that the player has left after the four rings. */
 export const LAST = 1;
 
 async function close(ring: KintarValue, damage: number): Promise<void> {

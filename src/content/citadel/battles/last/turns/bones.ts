@@ -78,7 +78,7 @@ const hard: readonly Timetable<Hands>[] = [
       ]),
     ),
     1000,
-    // The left one is Osbrick's, whose attacks always leave the player 1 HP. The next bones don't wait for it.
+    // The left beam is Osbrick's, which leaves the player at least 1 HP. The turn can end before it has gone.
     ({ turn }) =>
       void sendBlaster(turn, {
         aim: -45,

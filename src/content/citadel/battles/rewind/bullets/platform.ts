@@ -46,7 +46,7 @@ class Platform extends KintarHitbox {
 }
 
 class Strip extends KintarHitbox {
-  /** The platforms that have come so far, and those that had come before time was turned back. */
+  /** The platforms that are there now, and those that were when time was turned back, and will come again. */
   readonly platforms = new Set<Platform>();
 
   constructor() {

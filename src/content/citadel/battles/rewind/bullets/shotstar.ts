@@ -10,7 +10,7 @@ const FALLING = 150;
 const TOUGH = 3;
 /**
  * The ticks for which a star shrinks after its last hit, for which it then bursts, and after which, in that burst, the
- * two halves of its line fly apart.
+ * two halves of its line fly through each other and off the screen.
  */
 const SHRINK = 6;
 const BLAST = 18;

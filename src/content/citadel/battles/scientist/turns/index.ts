@@ -48,7 +48,7 @@ function sharpen(): void {
 export async function tessop(number: number): Promise<void> {
   sharpen();
   if (calling.includes(number)) {
-    // The call below sharpens once more, so a repeated turn is twice as hard.
+    // The call below sharpens once more, so a repeated turn shortens the player's time to recover twice.
     const notes = notesOn(battler.volatile[0]);
     return tessop(encores[notes.bonusTurns++ % encores.length]);
   }

@@ -27,7 +27,7 @@ const text = citadelText.a_citadel.overworld;
 export const LAST = 6;
 /** The year in which a pack lies under the bench. */
 const PACKED = 4;
-/** The years from which on the ghost's house is gone, and from which on another one stands there. */
+/** The years from which on the ghost's house is gone, and from which on half of a new one stands there. */
 const [EMPTIED, REBUILT] = [3, 4];
 
 /** Lets things fade, or takes them away. */

@@ -25,7 +25,7 @@ async function cry({ tavrin }: Stage): Promise<void> {
   await renderer.when(() => tavrin.index === 0);
   tavrin.reset();
   await wait(3000);
-  // Tavrin can't cry and speak at once: the picture with a moving mouth has no tears.
+  // Tavrin's mouth doesn't move here: the picture in which it does has no tears.
   await sayAbove(...text.sad0());
   const { music } = game;
   // The field keeps the music of the room as loud as it is.
@@ -71,7 +71,7 @@ async function decide({ song, tavrin }: Stage): Promise<void> {
   void fadeOut(song, 3000);
 }
 
-/** The parts of the farewell, each with the point that is reached when it is over. */
+/** The parts of the farewell, each with the point from which on it isn't played anymore. */
 const acts: readonly (readonly [play: (stage: Stage) => Promise<void>, until: Part])[] = [
   [cry, 'names'],
   [talkOfNames, 'hearts'],

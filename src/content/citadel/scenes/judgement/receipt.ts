@@ -109,7 +109,7 @@ export async function readReceipt(level: number, byWindows: boolean, loading: Pr
   if (!isClean || !heard) flag.n.meet1++;
   const song = music.thechoice.instance(renderer);
   await (isClean ? praise(level, byWindows) : reproach(level, heard, byWindows, song));
-  // The song goes along with the player to Orvald's door.
+  // The song is heard in this hall, and on the way from here back to the first street.
   if (song.stopped) return;
   data.b.choiceloop = true;
   void choiceloop(song);

@@ -48,7 +48,7 @@ export class Court {
     await core.tint.modulate(renderer, 300, 0);
   }
 
-  /** Osbrick lets go of the core, which was too heavy. */
+  /** Osbrick gives up, and lets go of the core. */
   async letGo(): Promise<void> {
     this.scene.core.idealLevel = 0;
     await wait(1000);

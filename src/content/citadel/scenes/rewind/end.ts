@@ -168,7 +168,7 @@ function breakCup(): void {
   temporary(new KintarObject({ objects: [half({ right: 13 }, -70, 150), half({ left: 11 }, 100, 160)] }), 'below');
 }
 
-/** Takes the player back to Orvald, as if nothing had happened. */
+/** Takes the player back to Orvald. All is as it was before, but a cup is broken if the player chose to fight. */
 export async function returnToKing(): Promise<void> {
   await blackout({ fall: 1500 }, async () => {
     const noise = new KintarInventory(content.iooSNoise, content.asStatic);

@@ -67,7 +67,7 @@ export const flower = {
     ['lose4', 'You came all the way. Nobody comes all the way.'],
     ['lose3', 'There are two buttons. You know them both.'],
   ),
-  /** The player chooses MERCY at once. */
+  /** The player has chosen MERCY, at once or after `stopped`. */
   spared1: bare(
     ['lose1', "That's the wrong one."],
     ['lose2', 'I had a speech for the other one. It was a good speech.'],

@@ -77,7 +77,7 @@ class View {
       for (const [index, ray] of rays.entries()) {
         const beam = drawBeam(beamOf(ray), index === 0);
         beam.fill = color;
-        // This ray goes on down the stairs.
+        // A ray that leaves the room at the bottom is seen in the passage, too.
         if (ray.end === 'mark' && ray.way === 'down') beam.size.y += 40;
         this.#shown.push(beam);
         if (ray.pylon === undefined) continue;

@@ -10,7 +10,7 @@ type Color = keyof typeof hyper.tints;
 
 export interface ToyBox {
   color: Color;
-  /** The color at times when it is another one. */
+  /** Gives the heart's color at each time, in a box where it changes. */
   change?: (ticks: number) => Color;
   song: KintarDaemon;
   assets: KintarAsset;

@@ -26,7 +26,7 @@ export const tavrin = {
     seen('...Tavrin?', 'It is a boy with horns.'),
     seen('He has his hands over his eyes.', 'He has his hands over his eyes.'),
     seen('He peeks. He always peeked.'),
-    // These take turns for a player who comes back here after each death.
+    // These take turns for a player who is still in the first turn then, or back in it after a death.
     pager.create(
       1,
       seen('The music gets louder.'),

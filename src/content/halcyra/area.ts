@@ -21,7 +21,7 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-/** Distorts the time around the player. It gets worse for `amount` ticks, and then mends. */
+/** Distorts the time around the player, the longer and the more the larger `amount` is. It mends by itself. */
 function bendTime(amount: number): void {
   SAVE.data.n.time_delta_add = amount;
 }

@@ -48,7 +48,7 @@ const couples = [
   ['tadrookexSebblore', 'perch:1', 'met met', { spared_sebblore: false }],
   ['tadrookexSebblore', 'perch:1 perch:1', 'met won', { spared_sebblore: true, spared_tadrookex: false }],
   ['tadrookexSebblore', 'translate perch:1', 'won met', { spared_sebblore: false, spared_tadrookex: true }],
-  // Yurvoel dances as soon as Blinkrel's eye is shut.
+  // Yurvoel dances when the player hums, but only while Blinkrel's eye is shut.
   ['blinkrelYurvoel', 'hum:1 dance', 'met met', { spared_blinkrel: false, spared_yurvoel: false }],
   ['blinkrelYurvoel', 'dance dance hum:1', 'won won', { spared_blinkrel: true, spared_yurvoel: true }],
   ['blinkrelYurvoel', 'stare hum:1', 'met won', { spared_blinkrel: false, spared_yurvoel: true }],

@@ -4,7 +4,7 @@ import { SAVE } from '#game/save';
 
 type Aim = Pick<OpponentAnswer, 'target' | 'volatile'>;
 
-/** Takes the old weapon from the player. With `spare` the opponent runs away, which counts as cruelty. */
+/** Takes the old weapon from the player. With `spare` the opponent runs away, which counts as hurting them. */
 export function useOld(item: string, { target, volatile: entry }: Aim, spare = true): void {
   SAVE.storage.inventory.remove(item);
   if (!spare) return;

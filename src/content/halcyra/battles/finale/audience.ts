@@ -36,7 +36,7 @@ async function isStale(count: number, lines: readonly string[][]): Promise<boole
   return true;
 }
 
-/** The next words for a stunt that the player shows again. */
+/** The words for a deed: other ones each time, until all have been used. */
 const another = ({ answered }: ShowNotes, deed: keyof ShowNotes['answered'], ways: readonly string[][]): string[] =>
   ways[answered[deed]++ % ways.length];
 

@@ -56,7 +56,7 @@ export async function threaten({ dialogue, vars, volatile: entry }: ShowAnswer):
 
 const FULL = 75;
 
-/** How long the bar is for a share of the HP, in whole half pixels. */
+/** How many pixels long the bar is for a share of the HP, rounded to half a pixel. */
 const lengthOf = (share: number, round: (length: number) => number) => round((FULL - 0.5) * share * 2) / 2;
 
 /** The cables that are left make up for a part of what Vexalon has lost: all of them for all of it. */

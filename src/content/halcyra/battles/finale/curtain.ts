@@ -13,7 +13,7 @@ import type { ShowAnswer } from './vars';
 
 const text = halcyraText.b_opponent_vexalon2;
 
-/** Takes the graph of the ratings away. The player's choices are no longer rated. */
+/** Takes the graph of the ratings away. The player's choices no longer interrupt Vexalon's dance. */
 export function takeGraph(): void {
   events.off('select', selectVXO);
   const { graph } = battler.volatile[0].vars;

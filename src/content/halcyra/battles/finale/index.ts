@@ -24,7 +24,7 @@ function acts(): Act<keyof typeof answers | 'check'>[] {
   return [check, ['pose', []], ['flirt', []], ['scream', []], ['boast', []], ['heel', []]];
 }
 
-/** The player looks for scissors. The first time, Vexalon tells what the cables are for. */
+/** The player looks for scissors. The first time, the text explains how they cut a cable. */
 async function lookForScissors({ vars: { wireprogress, wires } }: ShowAnswer): Promise<void> {
   const isFirst = wires === CABLES && wireprogress === 0;
   const again = text.act_cutAgain[(CABLES - wires) % text.act_cutAgain.length];

@@ -59,7 +59,7 @@ function flyGlove(turn: Turn, { tickle, tugged }: GuardAttack): () => number {
   return () => gain;
 }
 
-/** Whether the left guard trembles: he has lost the other one, or has seen his bare hand. */
+/** Whether the left guard trembles: the cat does if he has lost the bug or seen his bare hand, the rabbit never. */
 const trembles = (guard: 0 | 1, killed: number, progress: number) =>
   !isWarned() && guard === 0 && (killed === 1 || progress === 1);
 

@@ -116,8 +116,9 @@ export async function firstPatrol(): Promise<void> {
   if (!b.bad_lizard || isWarned()) await still(searchWalkway);
 }
 
-/** From there the camera sees both of them below the box, and so far before the player also the bug, who stays behind. */
+/** The height from which the camera sees both guards below the text box. */
 const HEIGHT = 120;
+/** How far to the right of the player it looks, so that the bug is seen, too, who walks behind the cat. */
 const ASIDE = 40;
 
 /** A cat and a bug have found the human, and would rather have found each other. */

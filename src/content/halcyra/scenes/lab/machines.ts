@@ -89,7 +89,7 @@ export const machines = {
     if (isLeft) await lookAt(station, () => overworld.labstationA, notes, 0.5);
     else await lookAt(station, () => overworld.labstationB, content.iooAScreen2, 0.5);
   }),
-  // "-1" only lights the last screen. The scene that asks for it switches it off again.
+  // "-1" only lights the last screen, without its text, and leaves it on.
   terminal: (which: string) => (which === '-1' ? lightScreen(terminals[5]) : readTerminal(which)),
   /** The floor rolls on under a player who stands on it. */
   conveyor(direction) {

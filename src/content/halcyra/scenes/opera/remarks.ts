@@ -42,7 +42,7 @@ export async function remarkInHall(): Promise<void> {
   void header('x1').then(() => {
     hornkin.face = 'left';
   });
-  // The words depend on this counter, so they are read before it goes up.
+  // `hotel1` picks its words by the same flags as `counter`.
   const words = genotext.hotel1();
   SAVE.flag.n[remark]++;
   await say(...words);

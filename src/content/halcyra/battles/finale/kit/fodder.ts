@@ -10,7 +10,7 @@ export interface FodderOptions {
   speed?: number;
   /** How far it sways to each side. */
   sway?: number;
-  /** When this is confirmed, the box flies back up. Until then it isn't removed below the screen. */
+  /** When this is confirmed, the box flies back up. For that it is kept even below the screen. */
   reverse?: Vow;
 }
 

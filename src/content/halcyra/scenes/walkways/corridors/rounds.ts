@@ -40,7 +40,7 @@ const warn = (corridor: Corridor, { goBack, push }: Course) =>
     });
   })();
 
-/** The screen turns white, and the game is closed. */
+/** The screen turns white, and the game is closed, or loaded anew in a browser. */
 async function leaveWorld(corridor: Corridor): Promise<void> {
   Hold.take();
   fader({ alpha: 1, anchor: 0, fill: 0xffffff, position: { x: 160, y: 320 }, priority: 1_000_000, size: 1000 });

@@ -15,7 +15,7 @@ interface Stage {
   /** How many rounds it wants, to the left and up, counted from where the player has come in. */
   target: { x: number; y: number };
   blinks: number;
-  /** The plot value that is set when the player has gone them. */
+  /** The plot value that is set when the panel finds them right. */
   point: number;
   praise: () => string[];
 }

@@ -12,7 +12,7 @@ const bubbles =
 export const host = bubbles('vexalon', 13);
 export const armored = bubbles('vexalon', 18);
 
-/** A viewer on the phone, whose letters tremble. */
+/** A viewer on the phone, whose letters move in small circles. */
 export const caller =
   (speaker: string) =>
   (...lines: string[]): string[] =>

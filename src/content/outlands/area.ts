@@ -19,7 +19,7 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-/** For how many ticks the drink goes on distorting time. */
+/** For how many ticks the drink changes the distortion of time. After that it fades. */
 const DELTA = 300;
 
 /** Morvena, who leads the child through the alleys, stops to speak. */

@@ -31,7 +31,7 @@ test.each<[room: RoomKey, plot: number, place: { x: number; y: number }, encount
   game.room = room;
   player.position.set(place);
   Object.assign(SAVE.data.n, { encounters, plot, steps: 1000 });
-  // A step handler that returns something keeps the step from setting off anything else.
+  // A step handler that returns true keeps the step from setting off anything else.
   expect(Boolean(meetResidents())).toBe(met);
   expect(encounter).toHaveBeenCalledTimes(Number(met));
 });

@@ -51,7 +51,7 @@ async function lead(alley: Alley): Promise<void> {
   await walkOff(morvena, () => morvena.walk(renderer, 4, { x: 360 }));
 }
 
-/** Closes the way back with a force field, if the child has left without a word. */
+/** Closes the way back with a force field, for a child who has left without a word. */
 function closeWay(): void {
   const field = new KintarAnimation({
     active: true,

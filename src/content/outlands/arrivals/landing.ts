@@ -57,7 +57,7 @@ async function enterStart(): Promise<void> {
   }
 }
 
-/** Whether Morvena sits here because she misses the child. */
+/** Whether Morvena stands here because she misses the child. */
 const isMissed = (): boolean => {
   const { b, n } = SAVE.data;
   const inTime = n.plot > at.captainHunts && n.plot < at.archiveEnd;

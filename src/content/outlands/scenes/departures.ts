@@ -117,7 +117,7 @@ async function approachChild(): Promise<void> {
   }
 }
 
-/** Morvena asks for the last time. A child who goes on has left the Outlands; one who turns back stays for good. */
+/** Morvena asks for the last time. A child who goes on is free to leave; one who turns back stays for good. */
 async function partOnBridge(): Promise<void> {
   const { b, n } = SAVE.data;
   if (!isEstranged() || n.plot >= at.caretaker || !game.movement) return;

@@ -38,7 +38,7 @@ function emptyRoom(grim: boolean, light: KintarValue): KintarAnimation {
   });
 }
 
-/** The tune that plays while Zimble speaks. A player who has come back too often since his defeat hears none. */
+/** The tune that plays while Zimble speaks. After his defeat, it is left out from the third such ending on. */
 function homeTune(grim: boolean): KintarInstance | undefined {
   if (isAfterRewind() && SAVE.flag.n.postnoot_exitfail >= 2) return undefined;
   const tune = fadeIn(music.homeAlt, FADE);

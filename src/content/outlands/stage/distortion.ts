@@ -19,7 +19,7 @@ export const deltasystem = {
   },
 };
 
-/** A drink distorts time more and more for a while; then the distortion fades by one each time. */
+/** A drink distorts time more and more for a while; then the distortion fades by one each tick. */
 function passTime(): void {
   const { n } = SAVE.data;
   if (n.time_delta_add > 0) {

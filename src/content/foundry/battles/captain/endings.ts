@@ -153,7 +153,7 @@ export async function refuse(entry: BattleEntry, damage: number): Promise<void> 
   void battler.resume();
 }
 
-/** After each of her last turns Nereth wavers more, and throws more slowly. Tells whether it was the last one. */
+/** After each of her last turns Nereth wavers more, and moves more slowly. Tells whether it was the last one. */
 export async function dissolve(entry: BattleEntry, isLast: boolean): Promise<boolean> {
   const { container } = entry;
   const { c, k, wt } = notesOn(entry);

@@ -17,7 +17,7 @@ import { hangGrid, say, setStage } from './stage';
 const text = foundryText.b_opponent_nereth;
 
 const HP = 1500;
-/** The HP that Nereth has lost by waiting for Bimm, whom the player had left hanging. */
+/** The HP that it has cost Nereth to save Bimm, whom the player had left hanging. */
 const STRAIN = 100;
 
 function face(): number {

@@ -155,7 +155,7 @@ async function makePeace(entry: BattleEntry, hasFought: boolean): Promise<void> 
   events.fire('exit');
 }
 
-/** Nereth's turn: the box opens for a moment, and she doesn't attack. */
+/** Nereth's turn: the box gets narrow for a moment, as it does before an attack, but she doesn't attack. */
 async function holdBack(): Promise<void> {
   const { SOUL, box } = battler;
   await box.size.modulate(renderer, 300, { x: 100, y: 65 });

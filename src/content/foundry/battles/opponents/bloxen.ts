@@ -67,7 +67,7 @@ function takeOffence(answer: Answer): void {
   vars.heckled = false;
 }
 
-/** Whether Bloxen is weak enough to be driven away. It looks scared then. */
+/** Whether Bloxen could be driven away now. Then it takes the player's words differently. */
 const isScared = (entry: BattleEntry) => battler.bullied.includes(entry);
 
 /** Bloxen fell off a wall of four hundred tiles. A player who has looked at it may praise it. */

@@ -75,7 +75,7 @@ function walk({ vars }: Answer): string[] {
   return text.walkText;
 }
 
-/** Pets Fexa. If that is the last thing on her list, the music changes and she can be spared. */
+/** Pets Fexa. If it is time for that and she has had her walk, the music changes and she can be spared. */
 async function pet(answer: Answer): Promise<void> {
   const { vars, volatile: entry } = answer;
   if (isInEarnest()) return battler.human(...text.petTextGeno);

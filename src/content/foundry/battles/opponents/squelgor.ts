@@ -76,7 +76,7 @@ export const squelgor = resident('squelgor', {
   sprite: figure,
   answers: {
     vars: {
-      /** Whether it has only just stopped hiding. It doesn't speak in that turn. */
+      /** Whether its first turn is still to come. It says nothing in that one. */
       new: true,
       /** A player who touches it has jelly on their hands. */
       slimy: false,

@@ -1,2 +1,2 @@
-/** The HP that a resident's bullet takes. */
+/** The damage of a resident's bullet, before the player's defense. */
 export const DAMAGE = 4;

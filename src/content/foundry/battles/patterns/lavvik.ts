@@ -51,7 +51,7 @@ class Water {
     turn.send(wall, false, null);
   }
 
-  /** The height of the water, which leaves 16 pixels free at the top of the box. */
+  /** The y of the water's surface, which stays at least 16 pixels below the top of the box. */
   get surface(): number {
     let level = this.#level;
     for (const { value } of this.#waves) level += value;
@@ -126,7 +126,7 @@ function throwDrops({ x, y }: PlainPoint, { count, width }: { count: number; wid
   }
 }
 
-/** It rains until the box is nearly full. After the act "clean", every seventh drop is the good soap. */
+/** It rains for the whole turn, and the water rises. After the act "clean", every seventh drop is the good soap. */
 function flood(turn: Turn, isCleaning: boolean, besideJelly: boolean): void {
   const water = new Water(turn);
   watchSoap(turn);

@@ -17,7 +17,10 @@ import { stealHeart } from './theft';
 
 const text = outlandsText.b_opponent_morvena;
 
-/** Whether Zimble comes for Morvena's heart: everybody else is dead, or was in an earlier run. */
+/**
+ * Whether Zimble comes for Morvena's heart: everybody else is dead, or was in an earlier run, and he hasn't had enough
+ * of such runs yet.
+ */
 function isWaitedFor(): boolean {
   const { genocide_zimble } = SAVE.flag.n;
   return (outlandsKills() >= 16 || genocide_zimble > 0) && genocide_zimble < resetThreshold();

@@ -27,7 +27,7 @@ type Answer = OpponentAnswer<Notes>;
 
 const ENOUGH = 3;
 
-/** The dummy lets himself be spared. `way` is how the practice went. */
+/** Ends the practice, since `postchoice` leaves the battle when the dummy can be spared. `way` is how it went. */
 async function leave({ volatile: entry }: Answer, way: keyof typeof outcomes, ...story: string[]): Promise<void> {
   note(way);
   entry.sparable = true;

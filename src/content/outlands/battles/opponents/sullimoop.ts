@@ -29,7 +29,7 @@ type Answer = OpponentAnswer<Notes>;
 
 declare module '#game/records/battle' {
   interface BattleVars {
-    /** The hat, for scenes that show Sullimoop wearing it. */
+    /** A hat that Sullimoop wears from the beginning of the battle, if he is given one. */
     quickhat?: KintarObject;
   }
 }
@@ -151,7 +151,7 @@ async function makeHat({ vars, volatile: entry }: Answer): Promise<void> {
   }
 }
 
-/** Sullimoop weeps in his first turn and is excused in the second. After that, chance decides. */
+/** Sullimoop weeps in his first turn and doesn't attack in the second. After that, chance decides. */
 function chooseTears(count: number): () => Promise<void> {
   const { excuse, wander, weep } = commonPatterns.sullimoop;
   if (count < 2) return count === 0 ? weep : excuse;

@@ -33,7 +33,7 @@ const STRETCH = 3;
 
 /** How fast the lines run down. */
 const SCROLL = 1.5;
-/** The HP lost by a heart that the lines carry down to the pet. */
+/** The damage to a heart that the lines carry too far down. */
 const BITE = 6;
 
 const priority = Number.MAX_SAFE_INTEGER;
@@ -120,7 +120,7 @@ async function flee(table: Table, who: Climbers, ms: number): Promise<void> {
   table.clear();
 }
 
-/** The pet reaches up from below, but never as far as the heart. */
+/** The pet reaches up from below. It hurts nobody by itself: that is up to the lines, with `BITE`. */
 function raise(place: PlainPoint): { sink: () => Promise<void> } {
   const { front } = battler.box;
   const start = renderer.time;

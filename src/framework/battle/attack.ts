@@ -28,7 +28,7 @@ export interface AttackOptions {
   silent?: boolean;
 }
 
-/** The least score of a strike whose bars were all stopped in the middle. */
+/** The score from which on a strike counts as perfect. A bar that misses the middle scores less. */
 export const PERFECT = 1 - mechanics.span.min / mechanics.span.range;
 
 /** The damage that the player does with a score. */

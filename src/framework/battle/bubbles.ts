@@ -119,7 +119,7 @@ export const bubbleTo =
     return bubble.on('tick', () => tail.fit(shape.compute().y / 2 + EDGE / 2));
   };
 
-/** Speech bubbles by the character that they were first made for. Those with a 2 hang to the left of their place. */
+/** Speech bubbles by the character that they were first made for. Those with a 2 have their tail at the right. */
 export const bubbles = {
   dummy: design({ image: ibuBubbleDummy, text: { x: 10, y: 5 } }),
   dummy2: design({ image: ibuBubbleDummy, mirrored: true, text: { x: -77, y: 5 } }),

@@ -108,7 +108,7 @@ export const battler = extend(battle, {
   get bullied() {
     return bullied();
   },
-  /** The opponents that the next good hit kills. */
+  /** The opponents that have been hurt, and that the next good hit kills. */
   get hurt() {
     return hurt();
   },

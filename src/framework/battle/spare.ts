@@ -27,7 +27,7 @@ export interface SpareOptions {
 const isHurt = ({ hp, opponent }: BattleEntry) => hp < opponent.hp;
 const isWeak = (entry: BattleEntry) => entry.hp <= calculate(entry, 1);
 
-/** The opponents that the next good hit kills. */
+/** The opponents that have been hurt, and that the next good hit kills. */
 export const hurt = (): BattleEntry[] => battle.alive.filter(entry => isHurt(entry) && isWeak(entry));
 
 /** Those who can be driven away: too weak for another hit, and hurt or frightened by what has happened in the area. */

@@ -232,7 +232,7 @@ export const world = {
       n.kills_wastelands + tally([n.state_wastelands_morvena !== outcome.wastelands_morvena.unhurt, 7]) >= 16
     );
   },
-  /** `edgy`, or Brumewick has been emptied by killing as well. Nobody asks the player home anymore. */
+  /** `edgy`, or Brumewick has been emptied by killing. Nobody asks the player home anymore. */
   get edgy_x() {
     return world.edgy || (population('s') <= 0 && !world.bullied_area('s'));
   },

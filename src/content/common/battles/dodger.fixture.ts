@@ -94,7 +94,7 @@ export function takeKeys(habits: Habits, isLearned: () => boolean): () => void {
     const learned = isLearned() ? habits : {};
     if (phase === 0) {
       deed = plan(sights, learned, deed, memory);
-      // A player who has done nothing for 30 ticks tries a step up.
+      // A player who has decided 30 times in a row to do nothing tries a step up.
       bored = deed.x || deed.y ? 0 : bored + 1;
       if (bored > 30) deed = { x: 0, y: -1, ticks: HOLD };
     }

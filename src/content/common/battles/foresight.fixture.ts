@@ -183,7 +183,7 @@ function trembles(seen: Shape, [one, two, three]: readonly (Shape | undefined)[]
   return size(minus(minus(seen, one), last)) > 1.5 && size(minus(last, minus(two, three))) > 1.5;
 }
 
-/** For how many decisions in a row a thing has rested. After `PATIENCE` of them it counts as harmless. */
+/** For how many decisions in a row a thing has rested. After `PATIENCE` of them it isn't expected to strike anymore. */
 const rest = new WeakMap<object, number>();
 const PATIENCE = 15;
 

@@ -78,7 +78,7 @@ export function loneHandler<Vars extends object>(options: LoneOptions<Vars>): Ba
   };
 }
 
-/** The opponent says its `talk`; of several texts, the next one each time. */
+/** The opponent says its `talk`; of several texts, one at random that it hasn't said yet. */
 async function speak<Vars>(answer: OpponentAnswer<Vars>, { posttalk, pretalk }: LoneOptions<Vars>): Promise<void> {
   await pretalk?.(answer);
   const talk = KintarUtils.provide(answer.talk, answer);

@@ -13,7 +13,7 @@ const pictures = sides('Tamsel', 'VeyraFake');
 const SIGHT = 80;
 const CLOSE = 20;
 
-/** Shows the double in the new home if the player has given the heart back in the rescue run, or removes them. */
+/** Shows the double in the new home after the good end of the rescue run. At any other time they are removed. */
 export function wakeDouble(): void {
   const double = instance('main', 'veyratrigger');
   if (!double) return;

@@ -14,7 +14,7 @@ export const galaxy = new KintarAnimation({ alpha: 0, blend: 'add', resources: c
 export const blue = new KintarAnimation({ ...middle, alpha: 0.5, blend: 'add', resources: content.ibBlue });
 export const basic = new StarField();
 
-/** Brightens the sky, as it looks when the field around the outpost is open. */
+/** Makes the sky bright, as it looks when the field around the outpost is open, or dark. */
 export function brightenSky(bright: boolean): void {
   blue.tint = bright ? 0x5f5f5f : 0x1f1f1f;
   grey.tint = bright ? 0x9f9f9f : 0x3f3f3f;

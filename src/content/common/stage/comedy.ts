@@ -8,7 +8,7 @@ const FAST = 266;
 
 /**
  * Zooms in on somebody who has made a joke, plays a drum, and zooms out again. With `cut` the drum is broken off after
- * so many milliseconds.
+ * so many milliseconds, and the view jumps back.
  */
 export const comedy = (target: PlainPoint, cut?: number): Promise<void> =>
   lookAway(async camera => {

@@ -42,7 +42,7 @@ export const calcDF = (): number => (SAVE.data.b._overrideStat ? SAVE.data.n._DF
 export const calcDFX = (armor = SAVE.data.s.armor): number =>
   Math.round((calcDF() + items.of(armor).value) * -mechanics.df_multiplier);
 
-/** The HP that some fights add to the full ones. */
+/** The HP that a night's sleep can add to the full ones. */
 export function calcBonusHP(): number {
   if (SAVE.data.b._overrideStat) return SAVE.data.n._BonusHP;
   return Math.max((SAVE.data.b.svr || world.hornkin ? 20 : 10) - 2 * (calcLVX() - 1), 0);

@@ -73,7 +73,10 @@ const murderer: Companion = { figure: 'iocTavrinDown', x: 160, here: () => world
 
 export const inArchive = (): boolean => SAVE.data.s.room.startsWith('c_archive');
 
-/** Whether friends stand behind the menu: not if the player has killed, or has been made to forget. */
+/**
+ * Whether friends stand behind the menu: not after the end of the game, nor in the archive, nor if the player has
+ * killed somebody or left Nereth lying.
+ */
 const inPeace = () =>
   !SAVE.flag.b.true_reset && n.exp <= 0 && n.state_foundry_nereth !== outcome.foundry_nereth.leftLying && !inArchive();
 

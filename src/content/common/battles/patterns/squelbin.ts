@@ -61,7 +61,7 @@ const LENGTH = 23;
 interface Crawler {
   jelly: KintarSprite;
   body: KintarHitbox;
-  /** How far the jelly is stretched on each axis, before its pulse is added. */
+  /** How far the jelly is stretched on each axis. Its pulse is a factor on that. */
   shape: KintarPoint;
   /** Ticks from one drop to the next, and until the next. */
   pace: { gap: number; left: number };

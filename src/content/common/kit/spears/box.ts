@@ -18,7 +18,7 @@ export async function nrtBoxTo(width: number, height: number, release = true): P
   battler.SOUL.alpha.value = 1;
 }
 
-/** Brings the box back to the menu's height after an attack. With `swing` the opponent swings an arm first. */
+/** Brings the box back to the menu's size: first its height, then its width. With `swing` an arm swings in between. */
 export async function nrtBoxRe(swing: boolean): Promise<void> {
   const { size } = battler.box;
   if (size.y > 100) await nrtBoxTo(size.x, 65, false);

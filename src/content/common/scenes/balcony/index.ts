@@ -108,7 +108,7 @@ async function showCard(): Promise<void> {
   music.theend.instance(renderer);
   hearing.value = 1;
   await renderer.pause(1500);
-  // Darkens the lower part of the title, where the double stands: they have been fetched. The scenes that follow play
+  // Darkens the lower part of the title, where the double sits: they have been fetched. The scenes that follow play
   // there.
   for (const [step, depth] of [0.4, 0.45, 0.5, 0.6, 0.7, 1].entries())
     void fader({ position: { y: 130 + step * 6 } }).alpha.modulate(renderer, 1500, depth);

@@ -29,7 +29,7 @@ export interface MadNotes {
   pauseact?: boolean;
   /** The player has struck it before; further blows bring no new answer. */
   attacked?: boolean;
-  /** The player has struck it in phase 2: from then on its attacks are one turn ahead. */
+  /** The player has struck it for the first time in phase 2: from then on its attacks are one turn ahead. */
   semiTurn?: boolean;
   /** A tear has fallen on it. */
   finalhit?: boolean;

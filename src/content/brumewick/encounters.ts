@@ -11,7 +11,7 @@ import { noFrostelloForU } from './story';
 
 const { burlo, glimwyrm, glimwyrmGyrolla, glimwyrmGyrollaBurlo, gyrollaBurlo, mouse } = brumewickGroups;
 
-/** Fights only begin after this plot value, so as not to disturb a scene that is still to come. */
+/** Fights only begin from this plot value on, so as not to disturb a scene that is still to come. */
 const after = (point: number) => () => SAVE.data.n.plot >= point;
 /** The same, unless the town has been warned of the player: then the scene doesn't come. */
 const afterOrAlone = (point: number) => () => SAVE.data.n.plot >= point || isBrumewickWarned();

@@ -39,7 +39,7 @@ export function turnOffJukebox(): void {
 
 const isOn = () => SAVE.data.n.state_brumewick_jukebox > 0 && !isVexalonOffAir();
 
-/** Loads the track that was on when the game was saved. */
+/** Has the track that was on when the game was saved loaded with the bar. */
 export function resumeJukebox(): void {
   if (isOn()) updateJukebox();
 }

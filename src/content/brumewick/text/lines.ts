@@ -26,7 +26,10 @@ export const { sight, sights } = lookAround({
   isOrphaned: () => isOsbrickDoomed(),
 });
 
-/** What is said of a thing once the people who belong to it are missing. Beside a killer, Tavrin's words stay. */
+/**
+ * What is said of a thing once the people who belong to it are missing. The usual words stay while Tavrin walks along,
+ * and in the run in which he is fetched back.
+ */
 export const without = (isMissing: () => boolean, usual: () => string[], rest: string) => (): string[] =>
   isMissing() && !isRescue() && !isTavrinAlong() ? tell(rest) : usual();
 

@@ -30,7 +30,7 @@ async function openTome(): Promise<void> {
   atlas.detach(renderer, 'menu', 'battlerAdvancedText');
 }
 
-/** Shows the punch card. A cruel player punches with it instead: it is used up for a stronger blow. */
+/** Shows the punch card. A cruel player uses it up instead, which raises their AT until the end of a battle. */
 async function punchCard(slot: number): Promise<void> {
   if (isPlayerCruel()) {
     if (battler.active) battler.at += 2 + battler.at_bonus;

@@ -8,7 +8,7 @@ import { brumewickText } from '../../text';
 
 const text = brumewickText.b_opponent_burlo;
 
-/** Flirting wins Burlo over once the player has flirted with this many. */
+/** Flirting makes Burlo a colleague if the player has flirted with this many. Otherwise he can only be spared. */
 const PRACTICED = 5;
 
 const isAlone = (): boolean => battler.alive.length === 1;

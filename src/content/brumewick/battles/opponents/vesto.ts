@@ -52,7 +52,7 @@ const pats = [
   () => text.petTalk13,
   () => text.petTalk14,
 ];
-/** The numbers of the pats at which he wonders whose hand that is. */
+/** The pats, counted from 0, at which he wonders whose hand that is. */
 const doubts = new Set([9, 10]);
 
 /** Something that only a stranger whom Vesto doesn't see can do to him. While he runs after a spanner, nobody can. */

@@ -78,7 +78,7 @@ const write = (size: number, y: number, words = '', fill = 0xffffff, fontFamily 
 
 export class Shooting {
   score = 0;
-  /** The factor that all points are multiplied by, once no points have been added for a while. */
+  /** The factor that all points are multiplied by, once it hasn't grown for a while. */
   combo = 1;
   over = false;
   /** Whether the score can't change anymore. */

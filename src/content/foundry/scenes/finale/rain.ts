@@ -95,7 +95,7 @@ function raiseFence(): () => void {
   return () => events.off('teleport', raise);
 }
 
-/** Spears fall faster and faster, until the player is at the end of the road. */
+/** Spears fall more and more often, until the player is at the end of the road. */
 async function pour(): Promise<void> {
   const interval = new KintarValue(1600);
   void interval.modulate(renderer, 30_000, 800);

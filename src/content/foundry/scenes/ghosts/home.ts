@@ -47,7 +47,7 @@ async function greet(host: KintarCharacter): Promise<void> {
   });
 }
 
-/** Seats a guest who isn't a ghost. `lap` shifts the picture away from the place where the guest can be spoken to. */
+/** Seats a guest who has a body. `lap` shifts the picture away from the place where the guest can be spoken to. */
 function seat(
   tag: 'f_vexalon' | 'f_maddummy' | 'f_doll',
   key: PictureKey,

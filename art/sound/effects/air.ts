@@ -63,7 +63,7 @@ export const air = {
     take(0.6)
       .tone({ shape: 'triangle', hz: [1175, 880, 587, 392], loud: [0.4, 1, 0.8, 0] })
       .noise({ hz: [3200, 900], loud: [0, 0.35, 0] }),
-  /** The player flees from a fight. */
+  /** Somebody flees from a fight: the player, or an opponent who has been beaten up. */
   asRun: () => {
     const sole = take(0.07)
       .noise({ hz: [2400, 900], loud: [1, 0.3, 0] })

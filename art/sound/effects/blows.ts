@@ -163,7 +163,7 @@ export const blows = {
       .tone({ shape: 'square', hz: [1500, 380], loud: [1, 0.6, 0.2, 0] })
       .noise({ hz: 4200, seconds: 0.02, loud: [0.5, 0] })
       .filter('low', 6000),
-  /** A place is destroyed. It goes on for as long as there is something left. */
+  /** Zimble takes everything from everybody. It goes on for as long as there is something left. */
   asDestroyed: () => {
     const random = new Noise(91);
     const fall = rumble(13, 1, 17).noise({ keep: 'low', hz: [260, 420, 240, 520, 300, 260], loud: 0.5, seed: 23 });
@@ -192,7 +192,7 @@ export const blows = {
       .tone({ hz: [400, 190], seconds: 0.07, loud: [0.7, 0] }),
   asShatter: () => splinters(0.9, 16, 1100, 5200, 5).noise({ hz: [6200, 2400], seconds: 0.1, loud: [1, 0.3, 0] }),
   asGlassbreak: () => splinters(1.1, 20, 1700, 7400, 11).noise({ hz: [7400, 4200], seconds: 0.14, loud: [1, 0.4, 0] }),
-  /** The field round the outpost cracks, after three hundred years. */
+  /** The field round the outpost cracks, after a hundred years. */
   asAbreak1: () =>
     splinters(2.2, 9, 500, 2600, 21)
       .mix(blast({ seconds: 1.2, bright: 2600, deep: 48 }), { loud: 0.9 })

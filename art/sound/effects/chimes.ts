@@ -63,7 +63,7 @@ export const chimes = {
   asSega: () => take(0.32).note('glass', key(96)).note('bell', key(84), { loud: 0.4, seconds: 0.02 }),
   /** One note of a piano. Everything else that the towers play is this one, faster. */
   asNote: () => take(1.3).note('piano', key(60), { seconds: 1 }).room(0.8, 0.12),
-  /** An artifact opens a vision of where it has been. */
+  /** An artifact opens a vision, and the room begins to shine. */
   asEpiphany: () =>
     chime({ seconds: 3.4, keys: [62, 69, 74, 78, 81, 85, 90], step: 0.16, on: 'bell', held: 0.6, room: 2.6 }).mix(
       shimmer(2.4, [0, 0.2, 0.6, 1, 0.4, 0]),
@@ -90,7 +90,7 @@ export const chimes = {
       .note('bell', key(83), { at: 0.75, seconds: 0.5 })
       .note('bell', key(86), { at: 1, seconds: 1.2 })
       .room(2.4, 0.4),
-  /** The player's first attack in a run: three notes that would like to be taken back. */
+  /** The player hurts somebody for the first time in a run: three notes that would like to be taken back. */
   asOops: () =>
     take(1.3)
       .note('reed', key(67), { seconds: 0.14 })
@@ -98,7 +98,7 @@ export const chimes = {
       .note('reed', key(58), { at: 0.38, seconds: 0.5 })
       .note('tri', key(46), { at: 0.38, seconds: 0.5, loud: 0.7 })
       .room(0.9, 0.15),
-  /** Healing by a sword made of corn. */
+  /** Healing by a bite of the Corn Dog Sword. */
   asDogsword: () =>
     chime({ seconds: 0.9, keys: [67, 74, 71, 79], step: 0.055, on: 'musicbox' }).noise({
       hz: [1600, 4200],

@@ -85,7 +85,7 @@ export const creatures = {
         [2200, 2800, 2000],
       ],
     ),
-  /** Zimble's laugh: mocking, and scenes wait for its end. */
+  /** Zimble's laugh: mocking, and more than three seconds long. */
   asZimbleLaugh: () => {
     let pitch = 640;
     const ha = () => {

@@ -93,13 +93,13 @@ export const electric = {
       .noise({ hz: [200, 500, 1100, 2400, 5200], sharp: 1.6, loud: [0, 0.1, 0.25, 0.45, 0.7] })
       .tone({ hz: [82, 1244], loud: [0, 0.1, 0.25, 0.5] })
       .filter('low', [700, 1400, 2600, 5000, 9000]),
-  /** A ship takes off. */
+  /** The river taxi sets off. */
   asWarpIn: () =>
     take(3)
       .tone({ shape: 'saw', hz: [55, 82, 165, 440, 1320], cents: [-8, 8], loud: [0.3, 0.5, 0.7, 1, 0.9, 0.5] })
       .noise({ hz: [200, 900, 4800], sharp: 1, loud: [0.1, 0.4, 1, 0.4] })
       .filter('low', [600, 2000, 9000]),
-  /** A ship brakes. */
+  /** The river taxi brakes. */
   asWarpOut: () =>
     take(3)
       .tone({ shape: 'saw', hz: [1320, 440, 165, 82, 49], cents: [-8, 8], loud: [0.6, 1, 0.8, 0.5, 0.3, 0] })
@@ -118,7 +118,7 @@ export const electric = {
       steps.tone({ shape: 'triangle', hz: 523 * 2 ** (n / 6), at: n * 0.07, seconds: 0.075, loud: [1, 0.5, 0.2] });
     return steps.noise({ hz: [1400, 6200], sharp: 2, loud: passing });
   },
-  /** The captain appears behind the player. */
+  /** Somebody appears who is to be feared. */
   asFear: () =>
     take(1.5)
       .tone({

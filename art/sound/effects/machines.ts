@@ -61,7 +61,7 @@ export const machines = {
     hum({ seconds: 6, hz: [55, 82.5, 110.5], top: 1100, wobble: 25 })
       .noise({ hz: [700, 1600, 700], sharp: 0.8, loud: 1.6 })
       .loop(0.5, 'hum'),
-  /** A bad result. It loops. */
+  /** The candle on Vexalon's cake burns down like a fuse. It loops. */
   asBad: () =>
     hum({ seconds: 2, hz: [110, 116.5, 155.5], top: 1400, wobble: 40 })
       .shape([0.8, 1, 0.8, 1, 0.8])

@@ -148,7 +148,7 @@ export const stage = {
     take(0.45)
       .tone({ shape: 'square', hz: 1568, loud: [1, 1, 1, 0.6, 0], vibrato: [600, 22] })
       .filter('low', 4600),
-  /** The game's logo rises from the dark: a wave, a lamp, and drops that find their places. */
+  /** The game's logo comes down out of the dark: a wave, a lamp, and drops that find their places. */
   asSplash: () => {
     const wave = take(5.2)
       .noise({ hz: [200, 700, 2600, 900, 400], sharp: 0.8, seconds: 2.4, loud: [0, 0.4, 1, 0.5, 0.2, 0] })

@@ -304,8 +304,8 @@ export const amAmalgam: Score = {
 };
 
 /**
- * The slot selector and the talk in the white room: a burnt page, read from the last word to the first. Mostly heard so
- * slowly that one note fills a breath.
+ * The slot selector, the storyteller behind the game, and the last look out of the hangar: a burnt page, read from the
+ * last word to the first. Mostly heard so slowly that one note fills a breath.
  */
 export const amRedacted: Score = {
   tonic: 'D',
@@ -360,7 +360,10 @@ export const amVeyra: Score = {
   ],
 };
 
-/** Veyra's theme in talks near the end: the echo answers, and this time it doesn't repeat what was said. */
+/**
+ * Veyra's theme when a call in the dark interrupts the fight with Morvena, and in a memory near the end: the echo
+ * answers, and this time it doesn't repeat what was said.
+ */
 export const amVeyracutscene: Score = {
   ...echoing,
   voices: { step: { on: 'keys' }, late: { on: 'lead', octaves: -1, level: -1 } },
@@ -388,8 +391,8 @@ export const amVeyracutscene: Score = {
 };
 
 /**
- * The visions near the end: two steps together. The pictures change when the bell strikes, after 2, 7, 10, 15, 17 and
- * 22 seconds.
+ * The last words near the end, and the heart that opens: two steps together. The bell strikes after 2, 7, 10, 15, 17
+ * and 22 seconds, mostly when something is said or the heart changes.
  */
 export const amVeyrafinal: Score = {
   tonic: 'G',

@@ -248,7 +248,7 @@ export const amPrebattle: Score = {
   ],
 };
 
-/** Before a fight on the dark route. */
+/** The fog on the way into Brumewick, in which Gribb follows the player unseen. */
 export const amPreshock: Score = {
   tonic: 'E',
   beats: 4,
@@ -279,7 +279,7 @@ export const amPreshock: Score = {
   ],
 };
 
-/** Fights on the dark route: two against one, and the one isn't you. */
+/** Fights with the guards of Brumewick on the dark route: two against one, and the one isn't you. */
 export const amShock: Score = {
   tonic: 'E',
   beats: 4,
@@ -337,7 +337,7 @@ export const amShock: Score = {
   ],
 };
 
-/** Scenes of terror. */
+/** The long walk to the sun. */
 export const amTerror: Score = {
   tonic: 'C',
   beats: 4,

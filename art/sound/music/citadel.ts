@@ -17,7 +17,7 @@ const turn = { horn: '_:4 4 b3 2:2', bell: '5:8' };
 
 /**
  * The way through the Citadel on the dark route: doom that walks beside you. It gathers one instrument every eight
- * bars; from the tenth round on it only marks time, until the gate opens and it is left alone.
+ * bars; from the tenth round on it only marks time, until Tavrin takes the player by the hand and it plays to its end.
  */
 export const amApproach: Score = {
   tonic: 'D',

@@ -42,7 +42,10 @@ const cage: Section = {
   drums: grooves.disco,
 };
 
-/** A caged dog dances in a secret room. The trombone may answer at any moment, so the off-beats stay free. */
+/**
+ * The small dog has got a bone, and dances. From then on this is heard beside its cage, too. The trombone may answer at
+ * any moment, so the off-beats stay free.
+ */
 export const amDogdance: Score = {
   tonic: 'D',
   beats: 4,
@@ -109,7 +112,7 @@ export const amDogfreedom: Score = {
   ],
 };
 
-/** The caged dog appears, with one long sigh. */
+/** The small dog is found, in a cage or in a cupboard, with one long sigh. */
 export const amDogsigh: Score = {
   tonic: 'D',
   beats: 4,

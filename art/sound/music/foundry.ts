@@ -163,7 +163,7 @@ export const amFactoryquietEmpty: Score = {
 
 const hum = { tonic: 'C', beats: 8, level: -3, room: { seconds: 2.4 } } as const;
 
-/** The hum of lifts and jet pads. Mostly heard at half speed, and never heard to begin. */
+/** The hum of lifts and of Tessop's laboratory. Mostly heard at half speed, and never heard to begin. */
 export const amDrone: Score = {
   ...hum,
   voices: {

@@ -174,8 +174,8 @@ const welcome: Section = {
 };
 
 /**
- * Zimble welcomes the player, too friendly. It slows down with every seed that is thrown, and must stay pleasant to the
- * end.
+ * Zimble welcomes the player, too friendly. It slows down with every volley that the player dodges, and must stay
+ * pleasant to the end.
  */
 export const amLillop: Score = {
   tonic: 'C',

@@ -181,7 +181,10 @@ export const amDontgiveup: Score = {
 
 const mild: Section = { chords: 'I | V/7 | vi | IV', figures: { keys: 'abcdcbcb', pad: '=x' } };
 
-/** The friends are called back one by one. Eight bars for each of them; whoever comes back later finds their place. */
+/**
+ * Tavrin has been found, and the player reaches him. After his tune come those of the friends, in parts of eight bars.
+ * A player who comes back later begins with the part for that moment.
+ */
 export const amEmotion: Score = {
   tonic: 'E',
   beats: 4,

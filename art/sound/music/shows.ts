@@ -83,7 +83,7 @@ export const amGameshow: Score = {
   ],
 };
 
-/** Vexalon's second form is about to enter. Loops until somebody pulls the curtain. */
+/** Vexalon's second form is only a shadow on the stage. It loops until a flash shows him. */
 export const amOhmy: Score = {
   tonic: 'G',
   beats: 4,
@@ -475,7 +475,7 @@ const oops: Section = {
   drums: { kick: 'x...x...', snare: '..x...x.', hat: 'xoxoxo..' },
 };
 
-/** The opera's fight by mistake: every other bar loses its last beat and apologises. */
+/** The fight with Zeffa, who has only come to complain: every other bar loses its last beat and apologises. */
 export const amWrongenemy: Score = {
   tonic: 'G',
   beats: 4,

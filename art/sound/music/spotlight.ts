@@ -12,8 +12,8 @@ const kick: Section = {
 };
 
 /**
- * The last show: high kicks. It starts behind the stairs, so its first four bars are heard again only on the second
- * round.
+ * The last show: high kicks. Its first four bars have already been heard on their own as the opening, so it starts
+ * behind them, and they come again only on the second round.
  */
 export const amLegs: Score = {
   tonic: 'G',

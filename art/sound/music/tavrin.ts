@@ -264,8 +264,8 @@ const broken: Section = {
 };
 
 /**
- * The same for players who have beaten others up: his call with pieces missing, and in the end only one of them keeps
- * turning.
+ * What follows for players who have beaten others up, where all others save the lost souls: his call with pieces
+ * missing, and in the end only one of them keeps turning.
  */
 export const amDespair2: Score = {
   tonic: 'E',

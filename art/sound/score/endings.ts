@@ -80,7 +80,7 @@ function fill(bar: readonly Hit[], beats: number, count: number): Hit[] {
   return played;
 }
 
-/** Only the first beat, and the last one, on which the drum that marks the time calls the others in. */
+/** Only the first beat, and the last one, on which the snare, or what the bar has in its place, calls the others in. */
 function alone(bar: readonly Hit[], beats: number): Hit[] {
   const player = answer.find(name => bar.some(({ drum }) => drum === name));
   const loud = player === 'snare' || player === 'clap';

@@ -14,7 +14,7 @@ function teacup(site: Site): void {
   site.stand(cup.outline('ink'), 30, 452);
 }
 
-/** Its light falls on the floor, and in it lies a second lamp. */
+/** Its light falls on the floor, and in the light lies its shadow. */
 function lamp(site: Site): void {
   const [x, y] = [508, 206];
   for (let down = 0; down < 34; down++)

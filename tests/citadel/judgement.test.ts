@@ -6,7 +6,10 @@ import { Traveler } from '../driver/traveler';
 afterAll(closeBrowser);
 
 interface Hearing {
-  /** What the player has done in this run. `heard` counts the hearings of killers and of all others in this slot. */
+  /**
+   * What the player has done in this run. `heard` counts this slot's hearings of killers, and of those who have killed
+   * nobody. The first hearing of all always counts as one of a killer, too.
+   */
   state: Record<string, number>;
   heard?: readonly [number, number];
   /** A line that only this player hears, and what the save keeps of it. */

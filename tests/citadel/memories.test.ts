@@ -79,7 +79,7 @@ test('the king is met where the lift ends, after nine rides with a walk between 
   };
   const floor = () => game.ask(({ ca_state }) => ca_state.floor);
   await ride();
-  // The lift doesn't go on before the player has got out once.
+  // The lift only goes on for a player who comes in from the other landing.
   await you.examine('citadel', 'ca_lift');
   await you.read();
   expect(await floor()).toBe(1);

@@ -56,7 +56,7 @@ const gates = [
   'w_puzzle1_pylon',
   'w_puzzle3_pylon',
 ];
-/** Tags of barriers that only stand there until the river taxi has come. */
+/** The tag of the river taxi, which only comes later. Until then a barrier shuts its place. */
 const absent = ['riverboi_x'];
 
 /** A second place in a room, to which a machine, a bird or a solved puzzle takes the player. */

@@ -11,7 +11,7 @@ async function comeBack(n: object, room: string): Promise<Traveler> {
   return new Traveler(await openRun({ n: { hp: 20, ...n }, s: { name: 'Ode', room } }));
 }
 
-/** Walks up to the flower, and gives the keys of its first words and the progress that it has made with the player. */
+/** Walks up to the flower, and gives the keys of its first words and how far it has got with its lesson. */
 async function meetFlower(ode: Traveler) {
   const { game } = ode;
   await ode.walk({ trigger: ['teleport', 'w_zimble'] });

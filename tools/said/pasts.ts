@@ -313,7 +313,7 @@ export const deeds: Readonly<Record<string, Deed | readonly Deed[]>> = {
       SAVE.flag.n.pacifist_marker_bully = beating.tavrin;
     },
   },
-  // The boat comes to nobody who has killed fewer than 30.
+  // Before the opera, the boat only comes to a player who has killed 30 or more.
   boat: [
     ...inEach('30 have been killed, none of them a friend', kill, 14, 11, 5),
     {

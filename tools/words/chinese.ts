@@ -90,7 +90,7 @@ export function tableFor(root: string, language: string, name: string): Table {
   return { ...Object.fromEntries(derived), ...own };
 }
 
-/** Pages that a language adds to the English ones, such as its translators' names, in its own signs. */
+/** Pages that a language has in place of the English ones, such as its translators' names, in its own signs. */
 export function pagesFor(root: string, language: string, name: string): unknown[] | undefined {
   const pages = readPages(tablePath(root, sourceOf(language), name));
   if (!pages || !isDerived(language)) return pages;

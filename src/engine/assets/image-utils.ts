@@ -53,7 +53,7 @@ function parseColor(text: string): number {
 }
 
 export const KintarImageUtils = {
-  /** One transparent pixel, shown in place of an image that can't be loaded. */
+  /** One transparent pixel, in place of an image that isn't loaded or can't be. */
   EMPTY: new ImageSource({ resource: new OffscreenCanvas(1, 1) }) as TextureSource,
   /** The 24-bit color of a CSS color text; white for a text that is none. */
   color: new KintarCache(parseColor),

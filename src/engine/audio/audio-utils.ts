@@ -16,7 +16,7 @@ const convolver = (context: BaseAudioContext, seconds: number, envelope = (fract
   createReverb(context, seconds, envelope);
 
 export const KintarAudioUtils = {
-  /** One frame of silence, played in place of a sound file that can't be loaded. */
+  /** One frame of silence, in place of a sound file that isn't loaded or can't be. */
   EMPTY: new AudioBuffer({ numberOfChannels: 2, length: 1, sampleRate: 8000 }),
   /** The context on which files are decoded; the game assigns its own before it loads any. */
   context: undefined as BaseAudioContext | undefined,

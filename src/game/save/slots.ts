@@ -96,7 +96,9 @@ export function restartSlot(state: SaveState): void {
   SAVE.known = text;
 }
 
-/** Drops the last run's marks once the new run is saved. A player who leaves before that is back in the old one. */
+/**
+ * Hides the last run's marks, and has the next save delete them. A player who leaves before that is back in the old run.
+ */
 export function shelveMarkers(): void {
   const { namespace } = SAVE;
   for (const key of itemsOf(namespace)) if (/^:[bns]:_/.test(key.slice(namespace.length))) SAVE.hostages[key] = null;

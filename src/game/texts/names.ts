@@ -170,7 +170,7 @@ export const nicknames = new Map([
   ['zimble', 'zimbl'],
 ]);
 
-/** Names that can't be chosen: the empty one, and those that belong to somebody of the story. */
+/** Names that can't be chosen: the empty one, and those of some people in the story, who won't share them. */
 export const takenNames = ['', 'tessop', 'orvald', 'tavrin', 'tamsel', 'gribb', 'morvena', 'zimbl', 'zimby', 'nereth'];
 
 /** The fonts in which Gribb and Osbrick answer to their own names. */

@@ -263,14 +263,14 @@ export class Game {
 
   /** Keeps a picture of what is said before a key leads on from it, so that people can watch a journey as a film. */
   private async film() {
-    const line = await this.ask(({ atlas, game, typer }) => {
+    const { fights, line } = await this.ask(({ atlas, battler, game, typer }) => {
       const isSaid = atlas.target !== null && atlas.target !== 'battlerAdvanced';
-      return isSaid && typer.mode === 'idle' && typer.autonext === 0 ? game.text : '';
+      return { fights: battler.active, line: isSaid && typer.mode === 'idle' && typer.autonext === 0 ? game.text : '' };
     });
     if (line === '' || line === this.#filmed) return;
     this.#filmed = line;
-    // After a second, figures that were walking have nearly always arrived.
-    await this.ticks(30);
+    // After a second, figures that were walking have nearly always arrived. In fights nobody walks, and some lines pass.
+    if (!fights) await this.ticks(30);
     await this.picture(nextFrame());
   }
 

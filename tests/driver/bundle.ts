@@ -17,6 +17,10 @@ const entries = () => [
     .map(name => `tests/fixtures/${name}`),
 ];
 
+/** Has the clock stand still while the game fetches a module, as it does for all else that loads. */
+const countImports = (contents: string | Uint8Array) =>
+  typeof contents === 'string' ? contents.replaceAll(/\bimport\("[^"]+"\)/g, 'gameClock.counted($&)') : contents;
+
 /** Serves the game in one piece. */
 export async function serveBundle(): Promise<Plugin> {
   const output = await build(entries(), '/', {
@@ -25,7 +29,7 @@ export async function serveBundle(): Promise<Plugin> {
     codeSplitting: { groups: [{ name: 'game', test: id => !/^tests|\?words=/.test(pathOf(id)) }] },
     entryFileNames: ({ facadeModuleId }) => pathOf(facadeModuleId ?? '').replace('.html', '.js'),
   });
-  const files = new Map(output.map(file => [`/${file.fileName}`, contentsOf(file)]));
+  const files = new Map(output.map(file => [`/${file.fileName}`, countImports(contentsOf(file))]));
   files.set('/', files.get('/index.html')!);
   // An empty page, on which the driver fills the browser's store before it opens the game.
   files.set('/store', '<!doctype html><link rel="icon" href="data:,">');

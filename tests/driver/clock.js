@@ -274,6 +274,9 @@
   }
 
   window.gameClock = {
+    /** Waits for something that loads, while the game's clock stands still. */
+    counted,
+
     /** Presses a key, or lets go of it. */
     key: (type, code) => void dispatchEvent(new KeyboardEvent(type, { code, bubbles: true, cancelable: true })),
 

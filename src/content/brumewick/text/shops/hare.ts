@@ -33,14 +33,20 @@ export const n_shop_hare: ShopWords = {
     if (hareGone()) return think('You take $(x)G from behind the counter.');
     return isPlayerCruel()
       ? [
-          ...hare(8, "You want what's in the register."),
-          ...hare(9, 'No. Nothing leaves here without a price and a goodbye.'),
+          ...hare(1, "You want what's in the register."),
+          ...hare(2, 'No. Nothing leaves here without a price and a goodbye.'),
+          ...hare(12, "And please don't shout. It's shy."),
         ]
-      : hare(4, "You'd GIVE me something?", "I couldn't. I'd only have to sell it again.");
+      : [
+          ...hare(6, "Oh, I couldn't buy it. I'd only have to sell it again."),
+          ...hare(3, 'But you may show it to me.', '...All right. Now take it away, quickly!'),
+        ];
   },
   sell2() {
     if (hareGone()) return tell("There's nothing left to take.");
-    return isPlayerCruel() ? hare(9, "I'm sitting on the register.") : hare(1, "No, keep it. It's used to you.");
+    return isPlayerCruel()
+      ? hare(8, "I'm sitting on the register.")
+      : [...hare(8, "You'd GIVE it away?"), ...hare(2, "No, keep it. It's used to you.")];
   },
   note() {
     if (haveAllFled()) return tell('"I TOOK WHAT I COULD CARRY."', '"PLEASE DON\'T SHOUT AT THE REST OF IT."');

@@ -230,27 +230,26 @@ export const n_shop_moop: ShopWords = {
   sell1() {
     if (moopGone()) return think('You take $(x)G from behind the counter.');
     if (!isPlayerCruel())
-      return moop(3, "I don't buy things. I'd have to tell them they can stay.", "And I'm never sure.");
+      return [
+        ...moop(2, 'You thought of me! Nobody ever brings me anything.'),
+        ...moop(0, "But I don't buy things. I'd have to tell them they can stay, and I'm never sure."),
+      ];
     return [
-      ...moop(
-        7,
-        'You want to rob me. I thought somebody would.',
-        "I checked the till for you. It's empty. I'm sorry you came for nothing.",
-      ),
+      ...moop(2, 'You want to rob me! I thought nobody ever would.'),
+      ...moop(5, "I've just checked the till for you. It's empty."),
       ...(SAVE.data.b.item_voidy
-        ? moop(4, 'You bought my small room, so I had nowhere to sit. The gold went into a chair.')
-        : moop(4, 'Please leave me the small room. I sit in it when it gets loud.')),
+        ? moop(0, 'You bought my small room, so I had nowhere to sit. The gold went into a chair.')
+        : moop(0, 'Please leave me the small room. I sit in it when it gets loud.')),
     ];
   },
   sell2() {
     if (moopGone()) return tell("There's nothing left to take. Not even an echo.");
     return isPlayerCruel()
-      ? moop(7, "I'm not here. This is a recording.")
-      : moop(
-          0,
-          "The shop's full. I know it doesn't look full.",
-          'Try my youngest cousin, down in the Foundry. He keeps everything. Mostly receipts.',
-        );
+      ? [...moop(5, "I'm not here. This is a recording."), ...moop(0, 'Beep.')]
+      : [
+          ...moop(5, "The shop's full. I know it doesn't look full."),
+          ...moop(0, 'Try my youngest cousin, down in the Foundry. He keeps everything. Mostly receipts.'),
+        ];
   },
   note() {
     if (['f_moopy', 'f_sullimoop'].includes(SAVE.data.s.state_foundry_deathroom)) return tell('There is no note.');
@@ -340,5 +339,5 @@ export const n_shop_moop: ShopWords = {
           )
         : newest().talk(),
   ],
-  exit: moop(0, 'Goodbye. You hang up first.'),
+  exit: [...moop(0, 'Goodbye. You hang up first.'), ...moop(1, "You're still there. So am I.")],
 };

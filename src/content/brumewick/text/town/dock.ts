@@ -33,12 +33,12 @@ export const dock = {
   // Bimm's face is all there is to see (1), and there he is (2). He has a present for the child (3), has to go (4), and falls (5).
   telescopeMeetup1: plain('bimm')("Hello! Can you see me? I'm right in FRONT of it!"),
   telescopeMeetup2: bimm(
-    ['starstruck', "You're the human! And you saw me first, and I was HUGE!"],
+    ['aww', "You're the human! And you saw me first, and I was HUGE!"],
     ['cutscene1', "It's Bimm! I ran all the way around to come from the front."],
   ),
   telescopeMeetup3: [
     ...bimm(
-      ['determined', "I've got something for you! I won it! I don't know what it does."],
+      ['cutscene1', "I've got something for you! I won it! I don't know what it does."],
       ['cutscene1', 'It says PREMIUM MEMBER. So whoever has it belongs to something!'],
       ['side', 'I belong here already, and I thought... do you belong to anything yet?'],
     ),
@@ -49,8 +49,8 @@ export const dock = {
     ),
   ],
   telescopeMeetup4: bimm(
-    ['huh', "Oh no, my laps! They don't go past here, so I'm late!"],
+    ['shocked', "Oh no, my laps! They don't go past here, so I'm late!"],
     ['cutscene1', "I'm going to write this down! First present I ever gave to a member!"],
   ),
-  telescopeMeetup5: bimm(['serene', "I'm fine! First time on THIS spot!"]),
+  telescopeMeetup5: bimm(['cutscene1', "I'm fine! First time on THIS spot!"]),
 };

@@ -394,23 +394,23 @@ export const n_shop_tortoise = {
     }),
   menuPrompt1: (): string =>
     isOver()
-      ? greeting('laugh', "There you are! I told them you'd be good for something!")
+      ? greeting('smile', "There you are! I told them you'd be good for something!")
       : greeting('smile', 'Come in! All of this used to be something.'),
   menuPrompt2: (): string =>
-    isOver() ? greeting('laugh', 'Ha! Have a kettle!') : greeting('smile', 'Sit down on anything. It can take it.'),
+    isOver() ? greeting('smile', 'Ha! Have a kettle!') : greeting('smile', 'Sit down on anything. It can take it.'),
   menuPrompt3: (): string =>
     isKillingRoute()
       ? greeting('grave', "They're all running. I wonder where to. ...Don't tell me.")
-      : greeting('cross', "So that's you. I thought you'd be bigger."),
+      : greeting('laugh', "So that's you. I thought you'd be bigger."),
   menuPrompt4: shopBoards(haveAllFled).menuPrompt3,
-  itemPrompt: (): string => (isUnwelcome() ? aside('grave', 'Full price.') : aside('smile', 'What can you carry?')),
-  talkPrompt: (): string => (isUnwelcome() ? aside('cross', 'You want to TALK?') : aside('smile', "Ask. I'm slow.")),
+  itemPrompt: (): string => (isUnwelcome() ? aside('grave', 'Full price.') : aside('stare', 'What can you carry?')),
+  talkPrompt: (): string => (isUnwelcome() ? aside('laugh', 'You want to TALK?') : aside('smile', "Ask. I'm slow.")),
   itemPurchase: (): string[] =>
     isUnwelcome()
       ? [aside('cross', 'Done.'), aside('cross', '...'), aside('grave', "You can't even pay."), bagIsFull]
       : [
-          isWorried() ? aside('grave', 'Sold.') : aside('laugh', 'Sold! Ha!'),
-          aside('smile', 'Sleep on it.'),
+          aside('smile', isWorried() ? 'Sold.' : 'Sold! Ha!'),
+          aside('laugh', 'Sleep on it.'),
           aside('stare', 'A few G short, kid.'),
           bagIsFull,
         ],
@@ -420,18 +420,18 @@ export const n_shop_tortoise = {
       return drogmel(
         ['stare', 'First the people, and now the teapots?'],
         ['grave', "Half of these belong to folks who said they'd be back."],
-        ['grave', "Don't. I'm too old to be gentle."],
+        ['stare', "Don't. I'm too old to be gentle."],
       );
     if (isPlayerCruel())
       return drogmel(
-        ['stare', 'Steal? From HERE?'],
-        ['laugh', 'Everything in here has been stolen once. They always bring it back!'],
+        ['laugh', 'Steal? From HERE?'],
+        ['grave', 'Everything in here has been stolen once. They always bring it back!'],
       );
     return drogmel(
-      ['smile', "I don't buy things, kid. Look around you."],
-      ['smile', "One more teapot, and I'd have to sleep outside."],
+      ['laugh', "I don't buy things, kid. Look around you."],
+      ['grave', "One more teapot, and I'd have to sleep outside."],
       ['smile', 'The Yibbies do. They buy anything. They bought my doorbell.'],
-      ['laugh', 'Now they ring, and I have to go over there!'],
+      ['stare', 'Now they ring, and I have to go over there!'],
       ['smile', 'Left, up, and left again. Follow the noise.'],
     );
   },
@@ -478,7 +478,7 @@ export const n_shop_tortoise = {
   exit: (): string[] => {
     if (isUnwelcome()) return drogmel(['cross', 'Shut the door. Gently.']);
     return isOver()
-      ? drogmel(['laugh', "See you on the ship! You'll hear me. I rattle."])
+      ? drogmel(['smile', "See you on the ship! You'll hear me. I rattle."])
       : drogmel(['smile', 'Be careful out there, kid.']);
   },
 } satisfies ShopWords & Record<string, unknown>;

@@ -72,8 +72,8 @@ export const n_shop_yibb = {
       greeting('calm', 'Hello, comma, I have flakes. Period.'),
     ),
     learned(
-      greeting('worried', "Hello we have flakes we have no one else here it's only flakes"),
-      greeting('worried', 'Hello, comma, I am alone here. Period.'),
+      greeting('calm', "Hello we have flakes we have no one else here it's only flakes"),
+      greeting('calm', 'Hello, comma, I am alone here. Period.'),
     ),
   ),
   menuPrompt2: boards.menuPrompt3,
@@ -185,6 +185,6 @@ export const n_shop_yibb = {
   ),
   exit: wary(
     learned(yibb(['calm', 'Goodbye hello!']), yibb(['calm', 'Goodbye. Period.'])),
-    learned(yibb(['worried', 'Goodbye goodbye goodbye']), yibb(['worried', 'Goodbye. Please.'])),
+    learned(yibb(['calm', 'Goodbye goodbye goodbye']), yibb(['calm', 'Goodbye. Please.'])),
   ),
 } satisfies Omit<ShopWords, 'item' | 'sell1' | 'sell2'> & Record<string, unknown>;

@@ -108,8 +108,8 @@ async function farewell(): Promise<void> {
 
 async function showMaze(): Promise<void> {
   const loading = content.amOsbrick.load();
-  const gribb = enter('gribb', [262, 84], 'right');
-  const osbrick = enter('osbrick', [284, 110], 'right');
+  const gribb = enter('gribb', [270, 80], 'right');
+  const osbrick = enter('osbrick', [270, 120], 'right');
   if (!(await reaches(50))) return;
 
   const act = osbrickEmotes(osbrick);
@@ -170,7 +170,7 @@ async function leaveTwice(osbrick: KintarCharacter, gribb: KintarCharacter): Pro
   await osbrick.walk(renderer, 4, { x: 340 });
   await renderer.pause(1000);
   osbrick.preset = characters.osbrickMad;
-  await osbrick.walk(renderer, 2, { x: 292 });
+  await osbrick.walk(renderer, 2, { x: 300 });
   osbrick.face = 'left';
   await renderer.pause(850);
   await say(...text.maze11);

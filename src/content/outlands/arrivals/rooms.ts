@@ -53,15 +53,12 @@ async function enterEntrance(): Promise<void> {
   await say(...text.finaltext.b);
 }
 
-/** Where Tavrin waits, as far up as the picture still has his horns. */
-const BY_THE_DOOR = { x: 120, y: 36 };
-
 /** Tavrin waits at the way out for a child like him. */
 async function enterExit(): Promise<void> {
   const state = outlandsStates.room('w_exit');
   const { n } = SAVE.data;
   if (state.hornkin || !isKillingRoute() || n.plot >= at.outlandsEnd) return;
-  const tavrin = character('tavrin2', characters.tavrin, BY_THE_DOOR, 'up', {
+  const tavrin = character('tavrin2', characters.tavrin, { x: 120, y: 30 }, 'up', {
     anchor: FEET,
     metadata: plays('partner', 'talk'),
     size: { x: 40, y: 20 },
@@ -76,7 +73,7 @@ async function enterExit(): Promise<void> {
   if (n.plot >= at.wayOut) return;
   n.plot = at.wayOut;
   await still(() => introduceTavrin(tavrin));
-  await Promise.race([events.on('teleport'), tavrin.walk(renderer, 3, { y: BY_THE_DOOR.y })]);
+  await Promise.race([events.on('teleport'), tavrin.walk(renderer, 3, { y: 30 })]);
   tavrin.task?.();
   for (const sprite of Object.values(characters.tavrin.walk)) sprite.reset();
 }

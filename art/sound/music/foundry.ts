@@ -179,7 +179,7 @@ export const amDrone: Score = {
   ],
 };
 
-/** The inner Foundry: a deep engine with one loose plate. */
+/** The ways of the Foundry on which nobody works: a deep engine with one loose plate. */
 export const amGenerator: Score = {
   ...hum,
   voices: {

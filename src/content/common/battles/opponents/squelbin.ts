@@ -35,6 +35,13 @@ function slap(entry: Noted<typeof vars>): string[] {
   return isSlappedHard(entry) ? text.act_slap2 : text.act_slap;
 }
 
+/** It trembles until it has been calmed, or has no strength left for it. */
+const isTrembling = (entry: BattleEntry): boolean =>
+  !isPerishing(entry) && (!entry.sparable || (entry.vars as Partial<typeof vars>).afraid === true);
+
+/** How many pixels it trembles to each side. */
+const TREMBLE = 0.5;
+
 const figure = () => new KintarSprite({ anchor: FEET, frames: [content.ibcSquelbin] });
 
 /** A jelly that stops trembling when it is patted, or praised. */
@@ -53,11 +60,14 @@ export const squelbin = resident('squelbin', {
   mouth: { x: 28, y: -54 },
   name: () => text.name,
   /** It breathes. */
-  sprite() {
+  sprite(entry) {
     const jelly = figure();
     const start = renderer.time;
+    let side = TREMBLE;
     jelly.on('tick', () => {
       jelly.scale.y = 0.9 + 0.1 * KintarMath.wave(((renderer.time - start) % 3000) / 3000);
+      side *= -1;
+      jelly.position.x = isTrembling(entry) ? side : 0;
     });
     return jelly;
   },

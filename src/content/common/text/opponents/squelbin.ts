@@ -58,7 +58,7 @@ export const squelbin = {
     bimm: 'It stopped shaking. Can it go home now?',
     alone: 'Squelbin holds still. It could go home now.',
   }),
-  calmStatus2: status({ alone: 'Squelbin has forgotten what it was afraid of.' }),
+  calmStatus2: status({ alone: 'Squelbin still looks worried. It has forgotten what about.' }),
   perilStatus: status({
     bimm: "It stopped shaking. Is that good? That's not good.",
     alone: 'Squelbin is losing its shape.',
@@ -66,7 +66,7 @@ export const squelbin = {
   status6: ['<32>{#p/story}* One left. It trembles for two.'],
   status8: status({
     bimm: "It's on its own now. I don't like it on its own.",
-    alone: 'Squelbin leans toward the empty place.',
+    alone: "Squelbin isn't used to so much quiet.",
   }),
   epiphany: epiphany(
     '\u0000*sigh*',

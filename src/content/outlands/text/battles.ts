@@ -16,7 +16,7 @@ export const battles = {
     tadrookSebbly2bHome: ['<32>{#p/story}* Tadrook went home. Sebbly is sorry to still be here.'],
     squelbinYurvo: ['<32>{#p/story}* Yurvo laughs so loudly that Squelbin ripples.'],
     yorvYurvoSebbly: ['<32>{#p/story}* An eye, a joke and an apology arrive together.'],
-    yorvYurvoSebbly2: ['<32>{#p/story}* Two are left. They move closer together.'],
+    yorvYurvoSebbly2: ['<32>{#p/story}* Two are left. Three of them came.'],
     yorvYurvoSebbly2Home: ['<32>{#p/story}* One went home. The others have more room to be odd in.'],
     yorvYurvoSebbly3: ['<32>{#p/story}* One is left. It only came because the others did.'],
   },

@@ -26,7 +26,7 @@ export const pobbet = {
   tauntTalk1: ["<11>{#p/basic}{~}It's real! It even has a strap!"],
   tauntStatus1: ['<32>{#p/story}* Pobbet has a cannon and a strap. All it lacks is a challenger.'],
   flirtTalk1: ["<11>{#p/basic}{~}Stop that! I'm on DUTY!"],
-  flirtStatus1: ['<32>{#p/story}* Pobbet is blushing and loading at once. It still hopes for a duel.'],
+  flirtStatus1: ["<32>{#p/story}* Pobbet says it's too busy loading to blush. It still hopes for a duel."],
   status1: ['<32>{#p/story}* Pobbet takes aim. It would like you to notice.'],
   status2: ['<32>{#p/story}* Pobbet growls. Then it clears its throat and growls again.'],
   status3: ["<32>{#p/story}* Something rattles in the cannon. Pobbet says that's normal."],

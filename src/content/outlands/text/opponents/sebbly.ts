@@ -26,5 +26,5 @@ export const sebbly = {
   status4: ['<32>{#p/story}* Sebbly thanks the air for having it.'],
   status5: ["<32>{#p/story}* There's a smell of warm lampshade."],
   status6: ['<32>{#p/story}* Sebbly asks if its fluttering is too loud.'],
-  perilStatus: ["<32>{#p/story}* Sebbly flutters lower. It doesn't apologize for that."],
+  perilStatus: ["<32>{#p/story}* Sebbly's wings rustle like torn paper. It doesn't apologize for that."],
 };

@@ -34,7 +34,7 @@ export const sullimoop = {
     '<32>{#p/story}* You hear something. It might be a laugh behind a door.',
   ],
   cheerTalk2: says('Oh. That one got in.'),
-  status3: ['<32>{#p/story}* Something hummed for a second. He looks behind him to see who it was.'],
+  status3: ["<32>{#p/story}* Something hummed for a second. He'd like to know who it was."],
   // Sullimoop begins to cry (x1), the tears become a hat (x2), and then they stop (x3).
   cheerTalk3: says(
     'Slower, please. I get dizzy.',

@@ -19,7 +19,7 @@ export const yurvo = {
     "<32>{#p/human}* (You say it can't dance.)",
     "<32>{#p/story}* Yurvo didn't hear. It was in the middle of a turn.",
   ],
-  soloStatus: ['<32>{#p/story}* It is quiet. Yurvo taps one foot. Then it taps four.'],
+  soloStatus: ["<32>{#p/story}* It is quiet. Yurvo throws up its hands. It's dancing!"],
   soloStatus2: ['<32>{#p/story}* Yurvo dances as if it was alone. You could leave it alone.'],
   groupTalk1: ['<11>{#p/basic}{~}HA! Who said that? ME!'],
   groupTalk2: ['<11>{#p/basic}{~}As I ALWAYS say!'],
@@ -34,5 +34,5 @@ export const yurvo = {
   groupStatus1: ['<32>{#p/story}* Yurvo laughs first, and then tells the joke.'],
   groupStatus2: ['<32>{#p/story}* Yurvo talks and talks. It would love a minute alone.'],
   groupStatus3: ["<32>{#p/story}* Yurvo can't stop while anybody listens. Spare the others first."],
-  perilStatus: ["<32>{#p/story}* Yurvo isn't laughing at its own jokes anymore."],
+  perilStatus: ['<32>{#p/story}* Yurvo is out of breath. Usually its listeners are.'],
 };

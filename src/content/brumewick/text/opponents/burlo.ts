@@ -29,10 +29,10 @@ export const burlo = {
   ditchResult: () => ['<32>{#p/story}* The others had just gotten used to him.'],
   kissResult: () => ['<32>{#p/story}* The others check their own hands for kisses.'],
   kissTalk: ['<11>{#p/basic}{~}Got it! Top pocket!'],
-  kissStatus: ["<32>{#p/story}* Burlo pats his top pocket. It's still in there."],
+  kissStatus: ['<32>{#p/story}* Burlo keeps your kiss in his top pocket, behind the rose.'],
   flirtTalk: ['<11>{#p/basic}{~}A colleague! At last!'],
   flirtTalkWeird: ['<11>{#p/basic}{~}Bold! Wrong, but bold!'],
-  flirtStatus: ['<32>{#p/story}* Burlo bows. You bow. Somebody will have to stop.'],
+  flirtStatus: ['<32>{#p/story}* Burlo salutes you. You salute him. Somebody will have to stop.'],
   flirtStatusWeird: ['<32>{#p/story}* Burlo says it kindly: next time, with less elbow.'],
 
   status1: ["<32>{#p/story}* Burlo falls into step with you. You weren't walking."],
@@ -44,7 +44,7 @@ export const burlo = {
   randStatus4: () => ['<32>{#p/story}* Burlo would run after anything you pointed at.'],
   hurtStatus: status({
     tavrin: 'He is still beside us. Why is he still beside us?',
-    alone: 'Burlo limps. He does it in step with you.',
+    alone: 'Burlo holds his side. He says you should hold yours, too.',
   }),
   genoStatus: ['<32>{#p/tavrin2}* He says that he is with us. He is not with us.'],
   genoStatus2: ['<32>{#p/tavrin2}* He has asked me if I come here often.'],

@@ -27,7 +27,7 @@ export const tarrak = {
 
   status1: status({
     tavrin: 'They sniff at us. They will not like it.',
-    alone: 'Two noses go over you, from both ends.',
+    alone: "Two noses meet, and compare what they smell. It's you.",
   }),
   status2: status({
     tavrin: 'One axe for two. How economical.',
@@ -56,11 +56,11 @@ export const tarrak = {
   }),
   neighborStatus2: status({
     tavrin: 'Two tails, two tempos.',
-    alone: 'Two tails wag at the new neighbor. So does the axe.',
+    alone: 'Two tails drum inside the cloaks. They like the new neighbor.',
   }),
   neighborStatus3: status({
     tavrin: 'They would fetch us soup, if they had a hand free.',
-    alone: 'They sniff you once more, just because they like it.',
+    alone: 'They tell each other how you smell, just because they like it.',
   }),
 
   resmellText1: tell(
@@ -91,7 +91,7 @@ export const tarrak = {
   }),
   petStatus: status({
     tavrin: 'They trust you. That is the moment.',
-    alone: 'Nobody is holding the axe. It stands there by itself.',
+    alone: 'They still hold the axe. Neither of them remembers what for.',
   }),
 
   flirtText: tell('You say he has a noble nose.'),
@@ -101,7 +101,7 @@ export const tarrak = {
   flirtTalk3: says("She's a married dog!"),
   flirtTalk4: says("I've been saying so for years."),
 
-  fetchText: tell('You throw the spanner.', 'They drop the axe and run. Each brings back one end of it.'),
+  fetchText: tell('You throw the spanner.', 'They run, axe and all. Each brings back one end of the spanner.'),
   fetchTextLone: () =>
     tell(
       'You throw the spanner.',
@@ -109,8 +109,8 @@ export const tarrak = {
     ),
   fetchTalk: says("I've got it!"),
   fetchTalkX: says('Petted, and now this!'),
-  fetchStatus: ['<32>{#p/story}* They hold the spanner the way they held the axe.'],
-  fetchStatusX: ['<32>{#p/story}* They have been petted, and they have a spanner. What a shift.'],
+  fetchStatus: ["<32>{#p/story}* They'd let you pass now. They'd like it even more if you threw the spanner again."],
+  fetchStatusX: ['<32>{#p/story}* They have been petted, and they got to fetch. What a shift.'],
 
   /** When one of them has been hit. Tarrelina answers. */
   hitTalk1: says('Was that a hello, dear?'),
@@ -169,7 +169,7 @@ export const tarrelina = {
   petTalk5: says('He says that every time.'),
   otherPet: ['<14>{#p/basic}{~}\u0000*wag, wag*'],
   petNeedStatus: status({
-    tavrin: 'He is looking at you, too. They are like that.',
+    tavrin: 'He is waiting, too. They are like that.',
     alone: "Tarrelina has been petted. Tarrak says he doesn't mind.",
   }),
 

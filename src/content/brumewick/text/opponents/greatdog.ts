@@ -36,28 +36,28 @@ export const greatdog = {
   // The third time it goes.
   ignoreStatus2b: status({ alone: 'If nobody pets it now, Greatdog will go home. It would rather stay.' }),
   petStatus1: status({
-    tavrin: 'It is bouncing. The road is bouncing.',
+    tavrin: 'It wants to bounce. The road does not.',
     alone: 'Greatdog is awake now, every hill of it. It wants to play.',
   }),
   petStatus1b: status({
     tavrin: 'It wants to play. So did we, once.',
-    alone: 'Greatdog has found a ball of frozen fog. It looks at the ball, and at you.',
+    alone: "Greatdog is sitting on a ball of frozen fog. It hopes you'll ask to play.",
   }),
   petStatus1c: status({
     tavrin: 'It will not sit still. Somebody should throw something.',
-    alone: "Greatdog bounces, and so does the road. It's time to play.",
+    alone: "Greatdog can hardly sit still, and the road feels it. It's time to play.",
   }),
   petStatus2: status({
     tavrin: 'It is out of breath. So were the others.',
     alone: 'Greatdog pants. After a game it likes to be petted.',
   }),
   petStatus2b: status({
-    tavrin: 'It has rolled over. It trusts us with the soft side.',
-    alone: 'Greatdog has rolled over. That is a lot of belly for one hand.',
+    tavrin: 'It does not guard its throat. It trusts us.',
+    alone: 'Greatdog looks at your hand. That is a lot of fur for one hand.',
   }),
   petStatus3: status({
     tavrin: 'You are under a dog. This is not dignified.',
-    alone: 'Greatdog is lying on you. One more pat, and it would get up.',
+    alone: 'Greatdog is sitting on you. One more pat, and it would get up.',
   }),
   petStatus3b: status({
     tavrin: 'You are still breathing. Barely.',
@@ -72,8 +72,8 @@ export const greatdog = {
     alone: "Greatdog's day is complete. It would let you go now.",
   }),
   hurtStatus: status({
-    tavrin: 'It lies down. For good, if you like.',
-    alone: 'Greatdog lies down. This time it is small.',
+    tavrin: 'It has stopped asking. One more.',
+    alone: 'Greatdog has never wanted so much to be small.',
   }),
 
   beckonText: ['<32>{#p/human}* (You call the dog.)', '<32>{#p/story}* It comes. It was already packed.'],

@@ -68,7 +68,7 @@ export const residents = {
   }),
   glimwyrmGyrollaBurlo2b: status({
     tavrin: 'No more jokes. Keep it that way.',
-    alone: 'The jokes are over. Burlo still laughs at the last one.',
+    alone: 'The jokes are over. Burlo is still waiting for the end of the last one.',
   }),
   glimwyrmGyrollaBurlo2c: status({
     tavrin: 'He hums. Make him stop.',

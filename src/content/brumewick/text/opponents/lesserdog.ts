@@ -41,14 +41,14 @@ export const lesserdog = {
   }),
   status1: status({
     tavrin: 'It wags. Nobody has told it about us.',
-    alone: 'Lesserdog stands as tall as it can. It could be taller.',
+    alone: 'Lesserdog sits as tall as it can. It could be taller.',
   }),
   status2: status({
-    tavrin: 'The bucket is on crooked. So is everything here.',
+    tavrin: 'It wears a bucket. We have seen crowns that did less.',
     alone: 'The tail wags. The rest of the dog is on duty.',
   }),
   status3: status({
-    tavrin: 'It carries the swords like sticks.',
+    tavrin: 'It sits. Nobody has told it to.',
     alone: 'Lesserdog puts its head where a hand might be.',
   }),
   status4: status({
@@ -67,7 +67,7 @@ export const lesserdog = {
   status6: () =>
     inTurn(
       'Lesserdog looks down at you, kindly.',
-      'The bucket looks very small up there.',
+      'You have to look up to see the bucket.',
       'It could look over any fence now. There are none.',
     ),
   // The head has left the picture.
@@ -80,7 +80,7 @@ export const lesserdog = {
   status8: () =>
     inTurn(
       'It goes up here and comes down there. All one dog.',
-      'Lesserdog has met its own tail. They get along.',
+      'Lesserdog has met its own neck. They get along.',
       'The road is guarded from both sides.',
       'Two ends of a dog look at each other, and then at you.',
     ),
@@ -96,14 +96,14 @@ export const lesserdog = {
   status13: () => inTurn('The dog is complete.', "Nothing else fits in the picture. It's all dog."),
   // After a turn without a kind act: before it lets anybody pass, and from then on.
   pauseStatus1: tell("The tail says it's too early for MERCY. Lesserdog isn't tall enough yet."),
-  pauseStatus2: tell('Lesserdog lowers its head a bit, in case your arm is tired.'),
+  pauseStatus2: tell('Lesserdog would come down a bit, if your arm is tired.'),
   pauseStatus3: tell('Lesserdog has stopped growing. It looks at your hand.'),
   passStatus1: tell('You could walk on now. Lesserdog hopes for one more pat first.'),
   passStatus2: tell('Lesserdog has checked the road for you. All clear.'),
   statusX: ['<32>{#p/story}* It trusts you.'],
   hurtStatus: status({
-    tavrin: 'It has gone into its bucket. One more.',
-    alone: 'The neck is gone. The bucket shakes.',
+    tavrin: 'It has stopped growing. One more.',
+    alone: 'Lesserdog keeps its neck in now. Something rattles in the bucket.',
   }),
 
   petText1: () => ['<32>{#p/human}* (You pet the dog.)', '<32>{#p/story}* Its neck grows by the width of your hand.'],
@@ -114,7 +114,7 @@ export const lesserdog = {
   petText3: () => ['<32>{#p/human}* (You pet it.)', '<32>{#p/story}* Lesserdog can see your collar from above.'],
   petText4: () => [
     '<32>{#p/human}* (You reach up and pet it.)',
-    '<32>{#p/story}* It has put the swords down to look around.',
+    "<32>{#p/story}* It forgets the road for a moment. There's so much else to see.",
   ],
   petText5: () => [
     '<32>{#p/human}* (You stand on your toes.)',

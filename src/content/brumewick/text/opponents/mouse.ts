@@ -79,8 +79,8 @@ export const mouse = {
   }),
   hurtStatus: status({
     tavrin: 'It breathes like something small.',
-    alone: "Somebody breathes fast, and hopes you'll think it's the lion.",
+    alone: "Somebody is breathing fast. It isn't the lion.",
   }),
-  genoStatus: ['<32>{#p/tavrin2}* Its teeth are paper. Ours are not.'],
+  genoStatus: ['<32>{#p/tavrin2}* Its mane is paper. Our horns are not.'],
   genoStatus2: ['<32>{#p/tavrin2}* It is holding up its own face.'],
 };

@@ -34,19 +34,19 @@ export const vesto = {
   }),
   invisStatus: status({
     tavrin: 'He has lost you. We have not.',
-    alone: 'Vesto looks straight through you. You could pet him now.',
+    alone: 'Vesto has lost sight of you. You could pet him now.',
   }),
   invisStatus2: status({
     tavrin: 'He takes you for a post. Posts do not usually bite.',
-    alone: "Vesto thinks you're a post. He has never been petted by a post.",
+    alone: "Vesto thinks you're a post. A post may pet him as often as it likes.",
   }),
   petStatus: status({
     tavrin: 'You are petting him. I shall wait.',
-    alone: 'Vesto leans against the fog. He would let it pass, whoever it is.',
+    alone: 'Vesto holds still for the fog. He would let it pass, whoever it is.',
   }),
   petStatus2: status({
-    tavrin: 'He drools on the sword. Charming.',
-    alone: 'Vesto has shut both eyes. You could just go now.',
+    tavrin: 'He has fallen for the weather. Charming.',
+    alone: 'Vesto hopes for more fog. You could just go now.',
   }),
   petStatus3: status({
     tavrin: 'Is there a point to this?',
@@ -61,11 +61,11 @@ export const vesto = {
   query5: () => says(isTavrinAlong() ? 'Five posts. Two of them are short.' : 'Four posts. One of them is short.'),
   sussy: status({
     tavrin: 'He saw that hand. Everybody did.',
-    alone: 'You reach out, and he sees the hand move. Wait until he looks through you.',
+    alone: 'You reach out, and he sees the hand move. Wait until he has lost sight of you.',
   }),
   sussyTalk: status({
     tavrin: 'He hears you. Now he looks for the mouth.',
-    alone: 'He hears praise and sees your mouth move. Say it when he looks through you.',
+    alone: 'He hears praise and sees your mouth move. Say it when he has lost sight of you.',
   }),
 
   pet: () => ['<32>{#p/human}* (You pet him. Slowly.)'],
@@ -93,8 +93,8 @@ export const vesto = {
   fetchTalk: () => says('It flew! Did you see it FLY?'),
   fetchTalkX1: says('Is it time? Is it time now?'),
   fetchTalkX2: says("I see you! You're the thrower!"),
-  fetchStatus: ['<32>{#p/story}* Vesto watches the spanner the way he used to watch the road.'],
-  fetchStatus2: ['<32>{#p/story}* The sword lies in the frost. Nobody is guarding it.'],
+  fetchStatus: ['<32>{#p/story}* Vesto has forgotten the road. He can only think of the spanner.'],
+  fetchStatus2: ["<32>{#p/story}* Vesto holds the sword like a stick. He'd give it up for another throw."],
   fetchpet: ['<32>{#p/human}* (You pet him.)', '<32>{#p/story}* This time he watches you do it.'],
   fetchflirt: ['<32>{#p/human}* (You praise the catch.)', '<32>{#p/story}* He shows it to you again, from the side.'],
   fetchcuddle: ['<32>{#p/human}* (You hug him.)', '<32>{#p/story}* The spanner is in the way. It stays there.'],

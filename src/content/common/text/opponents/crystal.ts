@@ -11,7 +11,7 @@ export const crystal = {
       : ['<32>{#p/story}* CRYSTAL - ATK 1 DEF 0\n* Wonders what it did wrong.'],
   act_reassure: ['<32>{#p/human}* (You say it did nothing wrong.)'],
   genoStatus: ['<32>{#p/tavrin2}* It is asking you. Do not answer.'],
-  randStatus1: ['<32>{#p/story}* Something is left. It looks around for its song.'],
+  randStatus1: ['<32>{#p/story}* Something is left. It listens for its song.'],
   randStatus2: ['<32>{#p/story}* It turns all the light it gets into questions.'],
   happyStatus: ['<32>{#p/story}* The crystal hums. It remembers how it went.'],
   hurtStatus: () =>

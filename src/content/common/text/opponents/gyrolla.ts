@@ -56,7 +56,7 @@ export const gyrolla = {
   createTalk2: ['<11>{#p/basic}{~}The song moved!'],
   createStatus1: status({
     tavrin: 'You are building. Why are you building?',
-    alone: 'Gyrolla holds its breath, and the other end of the wire.',
+    alone: 'Gyrolla holds its breath, so that the wire can hear better.',
   }),
   createTalk3: ['<11>{#p/basic}{~}They have DRUMS!'],
   createTalk4: ['<11>{#p/basic}{~}Who are all these people?'],
@@ -74,7 +74,7 @@ export const gyrolla = {
   justiceTalk: ['<11>{#p/basic}{~}Was that fair?'],
   hurtStatus: status({
     tavrin: 'The needle jumps. Lift it off.',
-    alone: 'Gyrolla holds on to its antenna with both hands.',
+    alone: 'Gyrolla wobbles, and so does the song.',
   }),
   epiphany: epiphany(
     'Good night, all!',

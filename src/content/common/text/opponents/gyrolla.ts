@@ -41,7 +41,7 @@ export const gyrolla = {
   randStatus1: ['<32>{#p/story}* Gyrolla hums along, a little early.'],
   randStatus2: ['<32>{#p/story}* Now the weather, for a place that is not here.'],
   randStatus3: ['<32>{#p/story}* Gyrolla turns until the song is clear.'],
-  randStatus4: ['<32>{#p/story}* A bit more wire, and it might get two stations.'],
+  randStatus4: ['<32>{#p/story}* A bit more wire, and Gyrolla might get two stations.'],
   // With the second antenna.
   tunedStatus1: ['<32>{#p/story}* Gyrolla gets two stations now. It hums, and would let you go.'],
   tunedStatus2: ['<32>{#p/story}* Two songs at once. Gyrolla sings the one in between.'],

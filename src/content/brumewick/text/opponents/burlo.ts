@@ -26,8 +26,8 @@ export const burlo = {
   idleTalkSolo3: () => ["<11>{#p/basic}{~}You hum, and I'll do the words."],
   idleTalkSolo4: () => ['<11>{#p/basic}{~}You were saying? Me, too!'],
 
-  ditchResult: () => ['<32>{#p/story}* The others had just gotten used to him.'],
-  kissResult: () => ['<32>{#p/story}* The others check their own hands for kisses.'],
+  ditchResult: () => ['<32>{#p/story}* Everybody else had just gotten used to him.'],
+  kissResult: () => ['<32>{#p/story}* Everybody else checks if they got one, too.'],
   kissTalk: ['<11>{#p/basic}{~}Got it! Top pocket!'],
   kissStatus: ['<32>{#p/story}* Burlo keeps your kiss in his top pocket, behind the rose.'],
   flirtTalk: ['<11>{#p/basic}{~}A colleague! At last!'],

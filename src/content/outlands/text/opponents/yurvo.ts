@@ -33,6 +33,6 @@ export const yurvo = {
   ],
   groupStatus1: ['<32>{#p/story}* Yurvo laughs first, and then tells the joke.'],
   groupStatus2: ['<32>{#p/story}* Yurvo talks and talks. It would love a minute alone.'],
-  groupStatus3: ["<32>{#p/story}* Yurvo can't stop while anybody listens. Spare the others first."],
+  groupStatus3: ["<32>{#p/story}* Yurvo can't stop while anybody listens. Spare everybody else first."],
   perilStatus: ['<32>{#p/story}* Yurvo is out of breath. Usually its listeners are.'],
 };

@@ -55,8 +55,8 @@ export const lavvik = {
   status1: status({
     tavrin: 'A bath is coming toward us. We decline.',
     bimm: 'I already had a bath! This week! Almost!',
-    hushed: "It's washing the floor. There's dust on our shoes.",
-    alone: 'Lavvik comes along with a river around its hips, washing the floor.',
+    hushed: "It likes clean floors. There's dust on our shoes.",
+    alone: 'Lavvik comes along with a river around its hips and a duck in its hand.',
   }),
   randStatus1: status({
     alone: 'Lavvik washes the water.',
@@ -75,7 +75,7 @@ export const lavvik = {
   randStatus5: status({
     bimm: 'The duck likes you best. I can tell.',
     hushed: 'The duck keeps looking at you.',
-    alone: 'Lavvik wrings out its tail over a puddle, and then mops up the puddle.',
+    alone: "Lavvik's tail has touched the floor. Now both of them have to be washed.",
   }),
   // Once the good soap has been caught for it.
   cleanStatus1: status({
@@ -86,8 +86,8 @@ export const lavvik = {
   cleanStatus2: status({ alone: "The duck inspects Lavvik's chin, and finds nothing." }),
   hurtStatus: status({
     tavrin: 'Look at the floor. It will have to do all that again.',
-    bimm: "It's trying to wash off the bruise. It isn't coming off.",
-    alone: 'Lavvik scrubs, and it only gets redder.',
+    bimm: "It says the bruise will wash off. It won't, will it?",
+    alone: 'Lavvik keeps smiling. Bruises come off with soap, it says.',
   }),
   epiphany: epiphany(
     'All clean. Go!',

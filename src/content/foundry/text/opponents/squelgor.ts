@@ -20,19 +20,19 @@ export const squelmock = {
     tavrin: 'A small jelly. It is afraid of you. They all are.',
     bimm: "It's so little! Hello, little one!",
     hushed: "It's really little. Can we just wave?",
-    alone: 'A very small jelly bows to you.',
+    alone: 'A very small jelly looks up at you.',
   }),
   fakeStatus1: status({
     tavrin: 'It is holding its breath. We could wait.',
-    alone: 'The small jelly trembles and checks if you are looking.',
+    alone: 'The small jelly holds its breath and checks if you are looking.',
   }),
   fakeStatus2: status({
     tavrin: 'It smells of lime. Who washes in lime?',
     alone: 'It smells like lime.',
   }),
   fakeStatus3: status({
-    tavrin: 'It trembles. It is working hard at it.',
-    alone: 'The small jelly makes itself even smaller.',
+    tavrin: 'It keeps still. It is working hard at it.',
+    alone: 'The small jelly tries to look even smaller.',
   }),
   fakeStatus4: status({
     tavrin: 'Touch it. Hard, for all I care.',
@@ -72,20 +72,20 @@ export const squelgor = {
   idleTalk4: ['<11>{#p/basic}{~}I used to be small. For a day.'],
   sexyChat: ['<11>{#p/basic}{~}You can see the top from there?'],
   status1: status({
-    tavrin: 'It was hiding. Badly.',
-    bimm: 'Whoa! It was in there the WHOLE time!',
-    hushed: 'It was hiding. I would hide, too.',
+    tavrin: 'A great deal of lime, and all of it in our way.',
+    bimm: "Whoa! It's a TOWER! Is it lime all the way up?",
+    hushed: "It's so tall. It looks sorry about it.",
     alone: 'A tower of lime jelly is sorry to be in your way.',
   }),
   randStatus1: status({
-    tavrin: 'It bends down to hear us. Convenient.',
-    alone: 'Squelgor stoops. It would be easier to talk if everybody sat down.',
+    tavrin: 'It looks down on us, and says sorry for that.',
+    alone: 'Squelgor is too tall to talk to. It would be easier if everybody sat down.',
   }),
   randStatus2: status({
-    tavrin: 'It wobbles, from one end of the room to the other.',
+    tavrin: 'It wobbles. So does its apology.',
     bimm: 'Can it see Brumewick from up there? Hi, everybody!',
     hushed: 'Can it see Brumewick from up there? Can it see my house?',
-    alone: 'The cherry bumps against a pipe. The pipe gets an apology.',
+    alone: 'The cherry bumps against the string of lights. Each light gets an apology.',
   }),
   randStatus3: status({
     tavrin: 'There is room on the floor. For part of it.',

@@ -41,7 +41,7 @@ const grimTalks = [
 ];
 const grimSights = [
   "There's only one thing left on Fexa's list. She has underlined it.",
-  'Fexa stays between you and the door. Her tail is still.',
+  'Fexa stays between you and the door. Her tail hardly moves.',
   'Fexa listens for the others. She gives them time.',
 ];
 
@@ -73,17 +73,17 @@ export const fexa = {
 
   status1: status({
     tavrin: 'A dog with a list. We are not on it. Yet.',
-    alone: 'Guard Fexa stands at attention. The list in her sash has seven lines.',
+    alone: 'Guard Fexa sits at attention. The list behind her sash has seven lines.',
   }),
   turnStatus1: ['<32>{#p/story}* Fexa has checked off the first line of her list. It said: guard.'],
   turnStatus2: see({ missed: "Next on Fexa's list: a bath. She looks at the steam, and then at you." }),
   turnStatus3: see({
-    washed: "Next on Fexa's list: a walk. She smells like soap and can't stand still.",
+    washed: "Next on Fexa's list: a walk. She smells like soap and can hardly sit still.",
     missed: 'Fexa has crossed out the bath. Nobody walks a dog who smells like that.',
   }),
   turnStatus4: see({
-    washed: "There's still time for that walk. Fexa has one paw in the corridor.",
-    missed: 'Fexa scratches herself, and writes it down.',
+    washed: "There's still time for that walk. Fexa's tail has already left.",
+    missed: 'Fexa has an itch. She sits still, and remembers it for her report.',
   }),
   turnStatus5: see({
     walked: 'Fexa is on guard again. She does it more gently now.',
@@ -91,27 +91,27 @@ export const fexa = {
     missed: 'Half of the list is crossed out. Fexa is getting tired of it.',
   }),
   turnStatus6: see({
-    walked: 'One more line that says: guard. Fexa keeps looking at the one below it.',
-    missed: "Fexa runs much farther than she needs to. She can't keep that up.",
+    walked: 'One more line that says: guard. Fexa likes the one below it better.',
+    missed: "Fexa ran much farther than she had to. She can't keep that up.",
   }),
   turnStatus7: see({
     walked: "Last on Fexa's list: a pat. The ink is very old.",
-    missed: "Fexa's tongue hangs out. She guards that, too.",
+    missed: "Fexa is out of breath. She guards what's left of it.",
   }),
   turnStatus8: see({
     walked: 'The pat is due. Fexa holds her head very still.',
-    missed: 'Fexa leans against the wall. She has asked it to keep a lookout.',
+    missed: 'Fexa is so tired that she has asked the wall to keep a lookout.',
   }),
   turnStatus9: see({
-    walked: "There's still time for that pat. Fexa puts her head a little lower, as if by accident.",
-    missed: 'Fexa will have to sit down soon.',
+    walked: "There's still time for that pat. Fexa's head is right here, as if by accident.",
+    missed: 'Fexa will have to lie down soon.',
   }),
   turnStatus10: see({
     petted: "Fexa's list is done. She has never seen the end of it before.",
-    missed: "Fexa sits down. There's nothing left on the list that she can do alone.",
+    missed: "Fexa's tail is still. There's nothing left on the list that she can do alone.",
   }),
   hurtStatus: status({
-    tavrin: 'She is limping, in step. Such discipline.',
+    tavrin: 'She is hurt, and sits up straight. Such discipline.',
     alone: 'Guard Fexa reports a wound. She reports it very quietly.',
   }),
 
@@ -207,8 +207,8 @@ export const fexa = {
     "(You ask if there's room for you on the list.)",
     'She writes you down. There are hearts in it. She says those are paw prints.',
   ),
-  flirtStatus: ['<32>{#p/story}* Fexa keeps rereading her own report. She likes the part with the sash.'],
-  flirtStatusAccept: ['<32>{#p/story}* Fexa turns her head, so the other ear can hear it, too.'],
+  flirtStatus: ['<32>{#p/story}* Fexa knows her own report by heart. She likes the part with the sash.'],
+  flirtStatusAccept: ['<32>{#p/story}* Fexa would like to hear that again. She has two ears.'],
   flirtStatusReject: ['<32>{#p/story}* Fexa would have liked that better an hour ago.'],
 
   fetchText: () =>

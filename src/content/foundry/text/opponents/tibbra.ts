@@ -50,25 +50,25 @@ export const tibbra = {
     "<32>{#p/story}* There's a card by your cup: Counter the charge, Appease the judge, Pay the fine.",
   ],
 
-  status1: ['<32>{#p/story}* Tibbra pours tea with two hands and straightens the web with the others.'],
+  status1: ['<32>{#p/story}* Tibbra has a teapot in each of two hands. The other hands are still free.'],
   turnStatus1: sees(
-    { usual: 'Tibbra puts on her glasses, pair by pair. The charge will be read any moment.' },
+    { usual: 'Tibbra blinks, one eye after the other. The charge will be read any moment.' },
     'Nobody reads a charge. Everybody here knows it.',
   ),
   turnStatus2: sees(
     { usual: 'The charge has been read. This is the moment to counter it.' },
-    'There are empty cups on the table. They have names on them.',
+    'Some cups stay empty today. They have names on them.',
   ),
   turnStatus3: sees(
     {
-      countered: 'Forty small spiders write down that you were right. The judge has put one pot away.',
+      countered: 'Forty small spiders write down that you were right. The judge serves more slowly.',
       usual: 'Nobody has countered the charge. Forty small spiders write that down.',
     },
-    'Tibbra has stopped pouring. She only serves now.',
+    "Tibbra doesn't ask what you would like. She only serves.",
   ),
   turnStatus4: sees(
     {
-      countered: "The judge sighs into her tea. It wouldn't take much to appease her now.",
+      countered: "The judge sighs. It wouldn't take much to appease her now.",
       usual: "The court has ten exhibits. That was the third. It won't take forever.",
     },
     'The small spiders hold hands, as many as they have.',
@@ -82,7 +82,7 @@ export const tibbra = {
   ),
   turnStatus6: sees(
     {
-      countered: 'The judge looks at you over her cup. You could still appease her.',
+      countered: 'The judge looks at you, with all her eyes. You could still appease her.',
       usual: 'It smells like butter, and like justice.',
     },
     'Tibbra looks past you, for somebody who might come to help.',
@@ -92,7 +92,7 @@ export const tibbra = {
       appeasing: 'The judge is humming. She looks for her napkin, to write the fine on it.',
       usual: 'The jury has asked for more jam.',
     },
-    'There are crumbs everywhere. Nobody wipes them up.',
+    'Something is burning in the oven. Nobody gets up for it.',
   ),
   turnStatus8: sees(
     {
@@ -111,7 +111,7 @@ export const tibbra = {
   turnStatus10: sees(
     {
       appeased: 'One cup stands between you and the end of this. Pay while there is time.',
-      usual: 'The table is empty. Behind Tibbra, somebody coughs politely.',
+      usual: 'The judge is about to read the sentence. Somewhere, somebody coughs politely.',
     },
     'Tibbra counts the small ones. She counts them again.',
   ),
@@ -120,7 +120,7 @@ export const tibbra = {
     "Tibbra's arms are shaking. It doesn't show in the web.",
   ),
   turnStatus12: sees(
-    { usual: 'Tibbra wraps up a piece of cake for the road. She is waiting for a goodbye.' },
+    { usual: "There's a piece of cake for the road. Tibbra is waiting for a goodbye." },
     'There is nothing left to serve.',
   ),
   turnStatus13: sees({ usual: 'Tibbra is waiting for a goodbye.' }, 'There is nothing left to serve.'),
@@ -170,7 +170,7 @@ export const tibbra = {
 
   counterText: tells(
     'You say the web was on your shoe.',
-    'Forty small spiders gasp. The judge puts down a pot. She serves more slowly now.',
+    'Forty small spiders gasp. The judge nearly drops a pot. She serves more slowly now.',
   ),
   counterTextEarly: tells(
     'You counter the charge.',

@@ -40,35 +40,35 @@ export const gallomere = {
     alone: 'A rooster guards the bridge. His gun is huge and made for people far away.',
   }),
   randStatusA1: status({ alone: 'Gallomere aims at whatever is far away. What if you got closer?' }),
-  randStatusA2: status({ alone: 'There are two cups on the bridge. One has never been used.' }),
+  randStatusA2: status({ alone: 'Gallomere always brings two cups. One has never been used.' }),
   randStatusA3: status({ alone: 'It smells like popcorn and gun oil.' }),
   randStatusA4: status({ alone: "Both of Gallomere's wings are busy with the gun. He can't even wave." }),
   travelStatus1: status({
     tavrin: 'His gun is bigger from here. So is the rest of him.',
-    alone: 'Up close the gun is huge, and the eyes behind the glasses look hopeful. One more step!',
+    alone: 'Up close the gun is huge, and the eye above it looks hopeful. One more step!',
   }),
   /** The player has stayed there. */
   travelStatus1b: status({
-    alone: 'You can see yourself in his glasses. The gun is almost within reach.',
+    alone: 'You can see yourself in his one eye. The gun is almost within reach.',
   }),
   travelStatus2b: status({
-    alone: 'Gallomere shifts from foot to foot. The gun is heavy. You could take it from him.',
+    alone: "Gallomere's wings are tired. The gun is heavy. You could take it from him.",
   }),
   travelStatus2: status({
     tavrin: 'From here he cannot miss. Nor can you.',
     alone: 'You could touch the gun now. He is holding it out a little.',
   }),
-  freeStatus: status({ alone: "Gallomere doesn't know where to put his wings. He waves." }),
+  freeStatus: status({ alone: "Gallomere doesn't know where to put his wings. For now, he lets them hang." }),
   genoStatus1: () => ['<32>{#p/tavrin2}* He shoots at what is far away. So do not be.'],
   genoStatus2: () => ['<32>{#p/tavrin2}* A bird that cannot fly, on a bridge. Poor planning.'],
   genoStatus3: () => ['<32>{#p/tavrin2}* There are two cups back there. Whom is he w-waiting for?'],
-  hurtStatus: status({ tavrin: 'He is nearly over the edge.', alone: 'Gallomere leans on the gun.' }),
+  hurtStatus: status({ tavrin: 'He is nearly over the edge.', alone: "Gallomere coughs. It's all he says about it." }),
 
   travelText1: () => [
     '<32>{#p/human}* (You take a step toward him.)',
     isKillingRoute()
       ? '<32>{#p/story}* Gallomere pulls out a bigger gun and stays where he is.'
-      : '<32>{#p/story}* Gallomere pulls out a bigger gun. He looks pleased, somewhere behind the glasses.',
+      : '<32>{#p/story}* Gallomere pulls out a bigger gun. He looks pleased, somewhere under the eyepatch.',
   ],
   travelText2: [
     '<32>{#p/human}* (You take another step.)',
@@ -111,7 +111,7 @@ export const gallomere = {
   flirtText: ["<32>{#p/human}* (You say you came for the bridge, but you'd stay for the view.)"],
   flirtTalk1: bubble('Say that again. Louder.'),
   flirtTalk2: bubble('Hm. ...*cough*'),
-  flirtStatus: status({ alone: 'Gallomere polishes his glasses and puts them on upside down.' }),
+  flirtStatus: status({ alone: 'Gallomere straightens his eyepatch. It was straight before.' }),
 
   epiphany: epiphany(
     "Shift's over.",

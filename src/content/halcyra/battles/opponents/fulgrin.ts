@@ -105,8 +105,11 @@ export const fulgrin = resident('fulgrin', {
   answers: {
     vars,
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
-    defaultStatus: () =>
-      isTavrinAlong() ? text.genoStatus : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
+    defaultStatus({ vars }) {
+      if (isTavrinAlong()) return text.genoStatus;
+      const sights = [text.randStatus2, text.randStatus3, text.randStatus4];
+      return vars.read || vars.done ? sights : [text.randStatus1, ...sights];
+    },
     act: {
       inquire(answer) {
         if (answer.vars.read) return;

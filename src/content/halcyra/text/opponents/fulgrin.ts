@@ -32,7 +32,10 @@ export const fulgrin = {
     '<32>{#p/story}* Fulgrin shuts its eyes, and burns. Pff! Out comes a bit of glitter.',
   ],
   burnText4: ['<32>{#p/human}* (You ask for more.)', '<32>{#p/story}* Pff! It has saved some glitter for you.'],
-  waterText1: ['<32>{#p/human}* (You pour some water on it.)', "<32>{#p/story}* Fulgrin goes out. Its bombs don't."],
+  waterText1: [
+    '<32>{#p/human}* (You pour some water on it.)',
+    '<32>{#p/story}* Fulgrin goes out. Then it gets so nervous that it lights itself again.',
+  ],
   waterText2: ['<32>{#p/human}* (You look for some water.)', '<32>{#p/story}* Fulgrin is standing in front of it.'],
   relics: {
     old_bomb: [
@@ -59,7 +62,7 @@ export const fulgrin = {
   burnTalk2: ['<11>{#p/basic}{~}I went OFF! Did you see?'],
   burnTalk3: ['<11>{#p/basic}{~}You stayed! On PURPOSE!'],
   burnTalk4: ['<11>{#p/basic}{~}Same time tomorrow?'],
-  waterTalk: ['<11>{#p/basic}{~}Anyone got a light?'],
+  waterTalk: ['<11>{#p/basic}{~}Brr! Do I look thirsty?'],
   flirtTalk: ["<11>{#p/basic}{~}I do? I'm on FIRE!"],
 
   genoStatus: () => ['<32>{#p/tavrin2}* A fuse. Let us help it to the end.'],
@@ -72,8 +75,8 @@ export const fulgrin = {
     alone: "Fulgrin fears the end of its rope. Go see what's there, or let it burn again.",
   }),
   inquireStatus: status({ alone: "It doesn't explode! Fulgrin could burn now, if you told it to." }),
-  glitterStatus: status({ alone: "There's glitter everywhere. Fulgrin had no idea that was in there." }),
-  darkStatus: status({ alone: 'A small wet rope looks for a match.' }),
+  glitterStatus: status({ alone: "There's glitter on your sleeve. Fulgrin had no idea it had any." }),
+  darkStatus: status({ alone: 'Fulgrin is burning again, and smells like wet rope.' }),
   hurtStatus: status({ alone: 'Fulgrin flickers.' }),
   epiphany: epiphany(
     'Off like a rocket!',

@@ -73,13 +73,13 @@ export const blinkrel = {
   danceStatus: () =>
     isBereft()
       ? ['<32>{#p/story}* Blinkrel still holds out its arm. One more dance.']
-      : ['<32>{#p/story}* Blinkrel rubs its foot and beams. One more dance!'],
+      : ["<32>{#p/story}* Blinkrel's foot hurts. It has never been so happy. One more dance!"],
   spareStatus: status({ alone: "Blinkrel sways with its eye shut. It doesn't see a thing." }),
-  shutStatus: status({ alone: 'The big eye is shut. Yurvoel lifts a foot and looks at you.' }),
+  shutStatus: status({ alone: 'The big eye is shut. Yurvoel looks at you. All it needs is a tune.' }),
   shutStatus2: () =>
     isBereft()
       ? ['<32>{#p/story}* The big eye is shut. Blinkrel holds out a hand, to where Yurvoel stood.']
-      : ['<32>{#p/story}* The big eye is shut. Blinkrel dances into a wall, and thanks it.'],
+      : ['<32>{#p/story}* The big eye is shut. Blinkrel dances on, and asks who is leading.'],
   genoStatus1: () => ['<32>{#p/tavrin2}* It asks for a dance. Keep your hands full.'],
   genoStatus2: () => ['<32>{#p/tavrin2}* Three beats to a bar. Strike on the fourth.'],
   genoStatus3: () => ['<32>{#p/tavrin2}* It used to have somebody who hummed.'],

@@ -54,11 +54,11 @@ export const blushwing = {
 
   status1: status({
     tavrin: 'Something up there hopes we have not seen it.',
-    alone: 'A small plane circles you. The pilot wants to say hello, but is afraid of the button.',
+    alone: 'A small plane hovers in the air. The pilot is afraid of the button that says hello.',
   }),
-  randStatus1: status({ alone: 'Blushwing is afraid of her own buttons. Press one for her!' }),
+  randStatus1: status({ alone: 'Blushwing has more buttons than courage. Press one for her!' }),
   randStatus2: status({ alone: 'Her ships hold their breath and tremble before they burst into stars.' }),
-  randStatus3: status({ alone: 'Blushwing practices saying hello. The windshield fogs up.' }),
+  randStatus3: status({ alone: 'Blushwing practices saying hello. The microphone is off.' }),
   randStatus4: status({ alone: "Her ships don't know where to land. You could wave them in." }),
   guideStatus: status({ alone: 'The ships have green coats on. They feel very dressed up.' }),
   hurtStatus: status({ alone: 'Something is smoking under the hood. Blushwing apologizes to it.' }),

@@ -15,7 +15,7 @@ export const pairs = {
       : guards(),
   gyrollaBlushwing: status({
     tavrin: 'One has a radio, one has an antenna. Nobody will hear them.',
-    alone: 'Gyrolla has found a plane with a radio. The pilot is hiding under her seat.',
+    alone: 'Gyrolla has found a plane with a radio. The pilot is too shy to use it.',
   }),
   gyrollaBlushwingX(isFirst: boolean) {
     if (!isFirst) return ['<32>{#p/story}* The radio has gone quiet. Blushwing turns it up a little.'];
@@ -25,7 +25,7 @@ export const pairs = {
   },
   fulgrinBlushwing: status({
     tavrin: 'Something that burns, beside something that flies. How convenient.',
-    alone: 'Blushwing was too shy to say no. Now she has a burning fuse on board.',
+    alone: 'Blushwing was too shy to say no. Now a burning fuse goes wherever she goes.',
   }),
   fulgrinBlushwingX(isFirst: boolean) {
     if (hasOneDied())
@@ -33,11 +33,11 @@ export const pairs = {
         ? ['<32>{#p/story}* Fulgrin looks up to where the plane was. It burns a little lower.']
         : ['<32>{#p/story}* Blushwing still smells like smoke inside. She keeps the windows shut.'];
     return isFirst
-      ? ['<32>{#p/story}* Fulgrin missed its plane. It looks relieved. So did the plane.']
+      ? ["<32>{#p/story}* Fulgrin missed its plane. The plane didn't wait long."]
       : ['<32>{#p/story}* Blushwing opens all the windows.'];
   },
   tadrookexSebblore: status({
-    tavrin: 'An old frog, and somebody who stands in front of it. Take the front first.',
+    tavrin: 'An old frog, and a knight who will not leave its side. Take the knight first.',
     alone: 'An old sage croaks. "That means ATTACK!" cries its knight. Does it?',
   }),
   tadrookexSebbloreX(isKnight: boolean) {
@@ -48,7 +48,7 @@ export const pairs = {
   },
   blinkrel: status({
     tavrin: 'One eye, and nobody beside it. It looks for somebody. It has found us.',
-    alone: 'Blinkrel is looking for a partner. Behind it, Yurvoel hopes to pass for a coat.',
+    alone: 'Blinkrel is looking for a partner. Beside it, Yurvoel hopes to pass for a coat.',
   }),
   blinkrelYurvoelX: status({
     tavrin: 'It turns and turns. Nobody takes its arm.',

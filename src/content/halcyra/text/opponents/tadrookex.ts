@@ -86,7 +86,7 @@ export const tadrookex = {
   genoStatus2: () => ['<32>{#p/tavrin2}* You asked what it means, once. We lost an hour.'],
   mercyStatus: () =>
     isBereft()
-      ? ['<32>{#p/story}* Tadrookex lets you pass. It looks at the water.']
+      ? ['<32>{#p/story}* Tadrookex lets you pass. It keeps its eyes shut.']
       : ['<32>{#p/story}* Tadrookex has said its piece. It feels eleven years lighter.'],
   hurtStatus: status({ alone: 'The steam comes in short puffs.' }),
   epiphany: epiphany(

@@ -19,7 +19,7 @@ export const yurvoel = {
   ],
   act_hum2: [
     '<32>{#p/human}* (You hum a waltz and look at the ceiling.)',
-    '<32>{#p/story}* Behind your back, Yurvoel dances like a feather in a draft.',
+    '<32>{#p/story}* While you look up, Yurvoel dances like a feather in a draft.',
   ],
   act_hum3: ['<32>{#p/human}* (You keep humming.)', '<32>{#p/story}* Yurvoel hums the harmony.'],
   humTalk1: ["<11>{#p/basic}{~}Not while it's looking!"],
@@ -51,14 +51,14 @@ export const yurvoel = {
   griefTalk2: ['<11>{#p/basic}{~}Why is it so quiet?'],
 
   randStatus1: status({ alone: 'Yurvoel taps a foot, until the big eye turns. If only it were shut!' }),
-  randStatus2: status({ alone: 'Yurvoel makes itself as thin as a coat.' }),
+  randStatus2: status({ alone: 'Yurvoel pulls its wings shut and hangs there like a coat.' }),
   hummedStatus: status({ alone: 'Yurvoel would dance to your tune. First the big eye would have to shut.' }),
-  spareStatus: status({ alone: "Somebody is dancing behind your back. Don't look." }),
+  spareStatus: status({ alone: "Somebody is dancing right in front of you. Don't look." }),
   soloStatus: () =>
     isBereft()
-      ? ["<32>{#p/story}* Nobody looks anymore. Yurvoel dances. It hasn't turned around yet."]
+      ? ["<32>{#p/story}* Nobody looks anymore. Yurvoel dances. It hasn't asked why yet."]
       : ['<32>{#p/story}* Nobody watches Yurvoel anymore. It comes out of its wings and dances.'],
-  hurtStatus: status({ alone: 'Yurvoel holds its wings shut with both hands.' }),
+  hurtStatus: status({ alone: "Yurvoel pulls at its wings. They don't quite shut anymore." }),
   epiphany: epiphany(
     "I'm gone!",
     { bully: 'I was never here!', flirt: 'You looked! Good!', befriend: 'A friend? Me?', hug: 'Oh! Warm!' },

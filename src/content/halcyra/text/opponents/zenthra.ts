@@ -32,7 +32,7 @@ export const zenthra = {
   soupTalk1: ['<11>{#p/basic}{~}No rhyme. ...Which soup?'],
   soupTalk2: ['<11>{#p/basic}{~}No rhyme. No shame. I LOVE it!'],
   rapTalk3: ['<11>{#p/basic}{~}You again! I mean: YOU! AGAIN!'],
-  rapStatus1: status({ alone: 'Zenthra bobs her head. One more verse, and she will forget to be angry.' }),
+  rapStatus1: status({ alone: "Zenthra's beak snips along. One more verse, and she will forget to be angry." }),
   rapStatus2: status({ alone: "Zenthra hums your line. By tomorrow she'll say she wrote it." }),
 
   danceText: [
@@ -45,7 +45,7 @@ export const zenthra = {
   ],
   danceTalk: ['<11>{#p/basic}{~}Left! The OTHER left!'],
   danceTalkAgain: ['<11>{#p/basic}{~}Early! I call that STYLE!'],
-  danceStatus: status({ alone: "The railing has started to dance as well. It's better than you." }),
+  danceStatus: status({ alone: "The floor has started to dance as well. It's better than you." }),
   flirtText: ['<32>{#p/human}* (You put her wing on your heart. It has the same beat.)'],
   flirtTalk: ['<11>{#p/basic}{~}Boom. Boom. ...Boom?'],
 
@@ -55,7 +55,7 @@ export const zenthra = {
   idleTalk4: ['<11>{#p/basic}{~}Louder, in the back!'],
 
   genoStatus: () => ['<32>{#p/tavrin2}* A song is coming. It has one verse left.'],
-  status1: status({ alone: 'A bird lands on the railing, and the railing starts to shake to the beat.' }),
+  status1: status({ alone: 'A bird lands in front of you, and the floor starts to shake to the beat.' }),
   randStatus1: status({ alone: 'Zenthra ends each line with a gap. There is room in it for a rhyme.' }),
   randStatus2: status({ alone: "Three throws, and she takes a breath. That's when to move!" }),
   randStatus3: status({ alone: 'Zenthra waves to her only fan. It has three blades. It blows back.' }),

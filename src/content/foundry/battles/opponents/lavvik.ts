@@ -1,10 +1,11 @@
 import { content } from '#assets';
 import { charm, checkUp, enlighten, isPerishing, resident, withBimm } from '#content/common';
 import { isTavrinAlong } from '#content/common/story/run';
-import { FEET, KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { battler, sawWaver, selectElement, sineWaver } from '#framework';
 import { renderer } from '#game/core';
+import type { BattleEntry } from '#game/records';
 import { foundryText } from '../../text';
 
 const text = foundryText.b_opponent_lavvik;
@@ -18,8 +19,18 @@ declare module '#game/records/battle' {
 
 const isSlimy = () => battler.alive.some(({ vars }) => vars.slimy);
 
+/** The spot on its chin, until the good soap has washed it off. Nobody has one outside of battles. */
+function spot(entry: BattleEntry): KintarObject {
+  const stain = (x: number, y: number, width: number) =>
+    new KintarRectangle({ fill: 0x5d6b34, position: { x, y }, size: { x: width, y: 1 } });
+  const dirt = new KintarObject({ objects: [stain(2, -48, 3), stain(1, -47, 4), stain(2, -46, 2)] });
+  return dirt.on('tick', () => {
+    dirt.alpha.value = battler.volatile.includes(entry) && !entry.vars.clean ? 1 : 0;
+  });
+}
+
 /** Foam, water and duck go up and down in their own time. */
-function figure(): KintarSprite {
+function figure(entry: BattleEntry): KintarSprite {
   const start = renderer.time;
   const part = (image: typeof content.ibcLavvikBody, move?: (part: KintarObject) => void) => {
     const sprite = new KintarSprite({ anchor: FEET, frames: [image] });
@@ -39,6 +50,7 @@ function figure(): KintarSprite {
   const face = part(content.ibcLavvikFace, ({ position }) => {
     position.y = -1 + sawWaver(start, 2250, -1.5, 1.5);
   });
+  face.attach(spot(entry));
   const tail = new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcLavvikTail });
   return new KintarSprite({
     anchor: FEET,

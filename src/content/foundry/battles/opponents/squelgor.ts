@@ -15,6 +15,9 @@ const STEP = 14;
 /** How high it is when it sits, and how fast it gets there. */
 const [SITTING, SETTLE] = [0.6, 0.03];
 
+/** How far it leans when little is left of it, in degrees. */
+const LEAN = 8;
+
 /**
  * Each of its slabs sways in its own time, and all of them together. It sits down with a player who has sat down for
  * it.
@@ -114,7 +117,10 @@ export const squelgor = resident('squelgor', {
       answer.vars.new = false;
     },
     prestatus(answer) {
-      if (isPerishing(answer.volatile)) answer.status = () => text.hurtStatus;
+      const { volatile: entry } = answer;
+      if (!isPerishing(entry)) return;
+      answer.status = () => text.hurtStatus;
+      void entry.figure.rotation.modulate(renderer, 500, LEAN);
     },
   },
 });

@@ -24,6 +24,20 @@ const isTold = (): boolean => battler.volatile.some(({ vars }) => vars.message =
 
 const isSitting = ({ sparable }: BattleEntry): boolean => sparable;
 
+/** How much of its legs is folded away when it sits, in pixels. */
+const FOLDED = 10;
+
+function figure(entry: BattleEntry): KintarAnimation {
+  const knight = new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcSebbloreBody });
+  return knight.on('tick', () => {
+    if (!isSitting(entry)) return;
+    const { position, subcrop } = knight;
+    subcrop.bottom = Math.min(subcrop.bottom + 1, FOLDED);
+    // Its heels have kept it off the floor.
+    position.y = subcrop.bottom / 2;
+  });
+}
+
 const perches = [text.perchText1, text.perchText2, text.perchText3, text.perchText4, text.perchText5];
 
 /** It gives in the second time. Then it is carried home. */
@@ -72,7 +86,7 @@ export const sebblore = resident('sebblore', {
   hp: 120,
   mouth: { x: 30, y: -70 },
   name: () => text.name,
-  sprite: () => new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcSebbloreBody }),
+  sprite: figure,
   answers: {
     vars,
     kill: countLoss,

@@ -87,7 +87,7 @@ export const sebblore = {
   randStatus1: status({ alone: "Sebblore shifts from foot to foot. It needs a perch, but won't ask for one." }),
   randStatus2: status({ alone: 'Sebblore asks the stars to form a ring. They are glad to be asked.' }),
   randStatus3: status({ alone: 'Sebblore salutes everything that moves. Even the steam.' }),
-  loneStatus1: status({ alone: "Sebblore's knees shake. If only it had something to sit on." }),
+  loneStatus1: status({ alone: "Sebblore's knees creak. If only it had something to sit on." }),
   loneStatus2: status({ alone: 'Each star carries an arrow. It aims at you and shoots. Keep moving!' }),
   heardStatus: status({ alone: 'Sebblore has heard it, too. It looks for something to sit on.' }),
   preperchStatus: status({ alone: 'Sebblore looks at your arm. It would take one more "please."' }),
@@ -95,7 +95,7 @@ export const sebblore = {
   genoStatus2: () => ['<32>{#p/tavrin2}* It will not sit, and it will not run. How convenient.'],
   spareStatus: status({ alone: 'Sebblore sits. From time to time it says "oh."' }),
   griefStatus: status({ alone: "Sebblore sits. It doesn't guard anything." }),
-  hurtStatus: status({ alone: 'Sebblore stands up straight. It takes everything it has.' }),
+  hurtStatus: status({ alone: 'Sebblore keeps its back straight. It takes everything it has.' }),
   epiphany: epiphany(
     'At ease? Bless you!',
     { bully: 'I yield!', flirt: 'My colors? Yours!', befriend: 'At ease! Both!', hug: 'Mind the wings!' },

@@ -21,7 +21,7 @@ export const pairs = {
     if (!isFirst) return ['<32>{#p/story}* The radio has gone quiet. Blushwing turns it up a little.'];
     return hasOneDied()
       ? ['<32>{#p/story}* Gyrolla calls the plane on the radio. It leaves a gap for the answer.']
-      : ['<32>{#p/story}* Gyrolla waves at the plane and plays it a song for the road.'];
+      : ['<32>{#p/story}* Gyrolla calls after the plane and plays it a song for the road.'];
   },
   fulgrinBlushwing: status({
     tavrin: 'Something that burns, beside something that flies. How convenient.',
@@ -34,7 +34,7 @@ export const pairs = {
         : ['<32>{#p/story}* Blushwing still smells like smoke inside. She keeps the windows shut.'];
     return isFirst
       ? ["<32>{#p/story}* Fulgrin missed its plane. The plane didn't wait long."]
-      : ['<32>{#p/story}* Blushwing opens all the windows.'];
+      : ['<32>{#p/story}* Blushwing lets some fresh air in.'];
   },
   tadrookexSebblore: status({
     tavrin: 'An old frog, and a knight who will not leave its side. Take the knight first.',

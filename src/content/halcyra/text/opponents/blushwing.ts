@@ -32,8 +32,8 @@ export const blushwing = {
   upgradeTalk1: ["<11>{#p/basic}{~}Oh! I'm warm!"],
   upgradeTalk2: ['<11>{#p/basic}{~}I said hello! To people!'],
   upgradeTalk3: ['<11>{#p/basic}{~}Sorry! HONK! Not sorry!'],
-  upgradeStatus1: status({ alone: 'Blushwing likes that button. She looks at the next one, and then at you.' }),
-  upgradeStatus2: status({ alone: 'Blushwing has forgotten to be afraid. There are more buttons.' }),
+  upgradeStatus1: status({ alone: 'Blushwing likes that button. She looks at the others, and then at you.' }),
+  upgradeStatus2: status({ alone: 'Blushwing has forgotten to be afraid. She has so many buttons!' }),
   upgradeStatus3: status({ alone: 'Something goes "ping." Blushwing goes "ping" back.' }),
 
   guideText1: [

@@ -13,7 +13,7 @@ const vars = {
   /** Whether Fulgrin knows what it's tied to, and how often it has been told to burn. */
   read: false,
   burns: 0,
-  /** Whether it has gone off, and whether it has been put out. */
+  /** Whether it has gone off, and whether water has been poured on it. */
   done: false,
   wet: false,
 };

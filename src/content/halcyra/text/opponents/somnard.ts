@@ -23,7 +23,7 @@ export const somnard = {
   randStatus2: status({ alone: "Halcyra's lights never go out. Somnard hides his face in the pillow." }),
   randStatus3: status({ alone: 'Somnard dreams of woods. The green trees heal you. Find one!' }),
   randStatus4: status({ alone: 'It smells like clean sheets and rust.' }),
-  hurtStatus: status({ alone: "Somnard turns over. Something rattles that shouldn't." }),
+  hurtStatus: status({ alone: "Somnard moans in his sleep. Something rattles that shouldn't." }),
 
   comfortText1: [
     '<32>{#p/human}* (You pull the blanket up to the helmet.)',
@@ -31,7 +31,7 @@ export const somnard = {
   ],
   comfortText2: [
     "<32>{#p/human}* (You whisper that you'll keep watch now.)",
-    '<32>{#p/story}* The staff sinks to the floor. The whole bed breathes out.',
+    "<32>{#p/story}* Somnard's hold on the staff gets looser. The whole bed breathes out.",
   ],
   comfortText3: [
     '<32>{#p/human}* (You put the light away and sit down on the edge of the bed.)',
@@ -42,7 +42,7 @@ export const somnard = {
   comfortTalk2: bubble('YOU watch? ...Then I... zzz.'),
   comfortTalk3: bubble('You stayed? ...Night, then.'),
   comfortStatus1: status({ alone: 'Somnard would sleep, but who would keep watch? Comfort him once more.' }),
-  comfortStatus2: status({ alone: "Nobody is on guard now. Nothing happens. It's bliss." }),
+  comfortStatus2: status({ alone: "You are on guard now. Nothing happens. It's bliss." }),
   comfortStatus3: status({ alone: 'Somnard snores in tune with the core.' }),
   comfortIdleTalk1: bubble('Zzz... good watch... zzz.'),
   comfortIdleTalk2: bubble('Nine sheep... at ease...'),
@@ -78,7 +78,7 @@ export const somnard = {
   flirtTalk1: bubble('Mmh? Whose dream is this?'),
   flirtTalk2: bubble('Then I will never wake up.'),
   flirtStatus1: status({ alone: 'Somnard smiles in his sleep. The visor squeaks.' }),
-  flirtStatus2: status({ alone: 'Somnard moves over. There is room for one more pillow.' }),
+  flirtStatus2: status({ alone: 'Somnard mumbles that there is room for one more pillow.' }),
   flirtIdleTalk1: bubble('Thanks... zzz... you...'),
   flirtIdleTalk2: bubble('Hold my staff... thanks...'),
   flirtIdleTalk3: bubble('Zzz... your name... zzz.'),

@@ -19,9 +19,9 @@ export const sorvak = {
   status1: status({ alone: 'A magician steps out of the dark. There is music, and nobody is dancing.' }),
   randStatus1: status({ alone: "Sorvak's boots tap to the music. If only somebody would dance with him!" }),
   randStatus2: status({ alone: 'Sorvak leaves a pause for the applause. You could cheer.' }),
-  randStatus3: status({ alone: 'A red line means lightning. Get off the line!' }),
+  randStatus3: status({ alone: 'Lightning comes out wherever the rim of the hole lights up. Get out of the way!' }),
   randStatus4: status({ alone: 'Sorvak hopes the hole is safe. He would be so sorry if you fell in.' }),
-  hurtStatus: status({ alone: "Sorvak's lid hangs over one eye." }),
+  hurtStatus: status({ alone: "Sorvak's lid rattles. That isn't part of the show." }),
 
   /** The first dance, the second one, the one that brings the dead back, and all that follow. */
   danceText1: [
@@ -41,7 +41,7 @@ export const sorvak = {
   danceTalk2: bubble('A partner! I only had orbs!'),
   danceTalk3: bubble('You live! TA-DAAA! ...How?'),
   danceStatus1: status({ alone: "Sorvak shows you his favorite trick. It's only for partners. One more dance!" }),
-  danceStatus2: status({ alone: 'Sorvak bows and waits until you bow, too.' }),
+  danceStatus2: status({ alone: 'Sorvak has taken his bow. He waits until you bow, too.' }),
   danceStatus3: status({ alone: 'Sorvak practices saying "we."' }),
   danceIdleTalk1: bubble('Left boot! ...Is that mine?'),
   danceIdleTalk2: bubble('We thank you! We! Hear that?'),
@@ -78,7 +78,7 @@ export const sorvak = {
   playdeadIdleTalk3: bubble('I have no trick for this.'),
   playdeadStatus: status({ alone: 'Sorvak thinks he killed you. If you got up now, and danced...' }),
   playdeadStatus2: status({
-    alone: 'Sorvak takes his lid off to you. Soup drips out. You could still get up and dance.',
+    alone: 'Sorvak says something kind about you to the dark. You could still get up and dance.',
   }),
   wakeTalk: bubble('You live! And you hit me!'),
 

@@ -8,7 +8,7 @@ export const archive5 = {
   status0: status('Somebody is being remembered. He is alone up here.'),
   status1: status('He holds his cup as if it were somebody. It is just a cup.'),
   status1Again: status('He looks for somewhere to put the cup. He would like his arms free.'),
-  hugStatus: status('He has not let go yet, and he would like to ask for something.'),
+  hugStatus: status('He let you hug him, cup and all. He would like to ask for something.'),
   hugStatusAgain: status('He counts to nine, and starts over. Promise him something, or let him go.'),
 
   hugTalk: orvald('Oh. I was only going to... Oh.', 'I forgot how this goes.', 'May I count to nine?'),

@@ -6,12 +6,12 @@ const professor = says('basic', '#5c8cff');
 /** Quellan doesn't talk. He takes notes. */
 export const archive3 = {
   name: called('Prof. Quellan'),
-  status0: status('Somebody is being remembered. He is writing it down.'),
-  status1: status('Three beakers, three tests. He holds his pencil ready.'),
-  status1Again: status('He taps the beakers, one after another. Any of the three tests will do.'),
+  status0: status('Somebody is being remembered. He will want to write that down.'),
+  status1: status('There are three tests on his list. He holds his pencil ready.'),
+  status1Again: status('He does not mind the order. Any of the three tests will do.'),
   testStatus1: status('He has checked a box. The list goes on.'),
   testStatus1Again: status('He looks at you over his list. Not all the boxes are checked.'),
-  testStatus2: status('All three boxes are checked. His notes lie open.'),
+  testStatus2: status('All three boxes are checked. He holds his notes so that you can read them.'),
   testStatus2Again: status('He has stopped writing. You could read his notes, or let him go.'),
 
   testTalkA: professor('Purple. [Subject] will hop.'),

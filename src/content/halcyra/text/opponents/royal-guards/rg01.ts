@@ -32,7 +32,7 @@ export const rg01 = {
   flirtTalkNervy1: says('Not on DUTY!'),
   flirtTalkNervy2: says('Kisses in WRITING!'),
   flirtTalkLone: says('Not now. Not ever.'),
-  flirtStatus: () => seen(`Guard ${first()} blushes. The helmet fogs up. He walks into a lamp.`),
+  flirtStatus: () => seen(`Guard ${first()} blushes so hard that his helmet whistles.`),
   flirtStatusNervy: () =>
     seen(`Guard ${first()} asks his colleague whether that was for him. They both hope it wasn't.`),
 
@@ -77,7 +77,7 @@ export const rg01 = {
   horrorTalk2: shakes('His hand was still cold.'),
   horrorTalk3: shakes('Nine years. One minute.'),
   horrorTalk4: shakes('...Halt.'),
-  horrorStatus: () => seen('A glove lies on the ground. Nobody picks it up.'),
+  horrorStatus: () => seen('His hand is still held out. Nobody takes it.'),
 
   randTalk1: either('Halt!', 'Halt!'),
   randTalk2: either('Hands up!', "You're on the LIST!"),
@@ -89,7 +89,7 @@ export const rg01 = {
   randTalkLone4: either("He'd have said please.", 'No more please.', shakes),
   randStatus1: seenEither(
     'The guards have agreed on a plan. One has agreed to lunch.',
-    'The guards stand closer together than the rules allow. Neither of them mentions it.',
+    'The rules say how far apart the guards must stand. Neither of them likes that rule.',
   ),
   randStatus2: () => seen(`Guard ${second()}'s glove is loose. A few good tugs, and it would be off.`),
   /** In its place, once somebody has tugged at it. */
@@ -98,10 +98,10 @@ export const rg01 = {
     'Guard 03 has polished two breastplates today. One of them is his.',
     'Guard 01 carries a list of names under his breastplate. He knows most of them.',
   ),
-  randStatus4: () => seen('Something blinks in the box. Get away from there before the star bursts!'),
+  randStatus4: () => seen('When something blinks in the box, get away from it. A star will burst there!'),
   randStatus5: seenEither(
     'It smells like metal polish. One of them wears perfume, for the other.',
-    'Something rattles. It is their armor, but neither of them is moving.',
+    'Something rattles. Each of them says that it is the other one.',
   ),
   randStatusLone: seenEither(
     "One guard stands where two used to stand. He won't go, and he won't let you go.",
@@ -109,19 +109,19 @@ export const rg01 = {
     'There is one left. He sings both parts now.',
   ),
   randStatusLone2: seenEither(
-    'He still leaves room for somebody on his right.',
-    'He still leaves room for somebody on his right.',
-    'He leaves a gap on his right. Strike from there.',
+    'He still leaves room for somebody beside him.',
+    'He still leaves room for somebody beside him.',
+    'He leaves a gap beside him. Strike from there.',
   ),
   randStatusLone3: seenEither(
     'He gives an order and waits for the other half of it.',
-    'He takes out the list of the dead, and adds a name.',
+    'He knows the list of the dead by heart. He adds a name.',
     'He waits for an answer. He gets ours.',
   ),
   dangerStatus: seenEither(
-    'One of his plates is loose. He holds it on while he salutes.',
-    'One of his plates lies on the ground. He leaves it there.',
-    'He is nearly done. He would like to finish the salute. Do not wait for it.',
+    'One of his plates is loose. It rattles when he breathes.',
+    'Something inside his armor is broken. He stands up straight around it.',
+    'He is nearly done. He would like to finish his sentence. Do not wait for it.',
   ),
 
   /** By how badly the left guard is hurt, and by how badly the right one is. */
@@ -150,9 +150,9 @@ export const rg01 = {
     says("For once I'm the late one."),
   ],
   hurtStatus: [
-    () => seen(`Guard ${first()} has a dent in his breastplate. Guard ${second()} can't stop looking at it.`),
-    () => seen(`Guard ${first()} can only salute with his left. Guard ${second()} does the same, to keep him company.`),
-    () => seen(`Guard ${first()} leans on his sword. Guard ${second()} has come one step closer.`),
+    () => seen(`That rang like a bell. Guard ${second()} can't get the note out of his head.`),
+    () => seen(`Guard ${first()} orders himself not to fall over. Guard ${second()} adds: "Please."`),
+    () => seen(`Guard ${first()} is out of breath. Guard ${second()} breathes louder, so that nobody hears it.`),
   ],
 
   confess1: says('Is that your HAND?'),

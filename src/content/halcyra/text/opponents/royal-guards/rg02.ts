@@ -58,7 +58,7 @@ export const rg02 = {
     if (share < 0.1) return seen('His glove is still on. Tug again, and touch it while it flies!');
     if (share < 0.3) return seen('Two fingers are out of the glove. He is ticklish. Tug again!');
     if (share < 0.5) return seen('Half of the glove is off. He giggles. Tug again!');
-    if (share < 0.65) return seen(`There is his wrist! Guard ${first()} looks at his own boots. Tug again!`);
+    if (share < 0.65) return seen(`There is his wrist! Guard ${first()} tries very hard not to look. Tug again!`);
     return share < 0.8
       ? seen('Two fingers hold on to the glove, out of politeness. Tug again!')
       : seen('The glove hangs by its last finger. One more tug!');
@@ -107,13 +107,13 @@ export const rg02 = {
     'He is waiting for his cue. There is nobody left to give it.',
   ),
   randStatusLone3: seenEither(
-    'He walks around the dust, slowly, and begs its pardon.',
-    'There is a shopping list in his belt. It says: for two.',
+    'He begs the pardon of the empty place beside him.',
+    'He says his shopping list to himself. It is for two.',
     'He is slow, and he does not stop. Nor do we.',
   ),
   dangerStatus: seenEither(
-    'His armor has a dent. He apologizes for the noise.',
-    'His armor has a dent. He holds his hand over it, so nobody has to see.',
+    'Something rattles in his armor. He apologizes for the noise.',
+    'Something rattles in his armor. He coughs, so that nobody has to hear it.',
     'He is dying. He has not noticed yet. We have.',
   ),
 
@@ -143,8 +143,8 @@ export const rg02 = {
     says('...Hold the door.'),
   ],
   hurtStatus: [
-    () => seen(`Guard ${second()} sways. Guard ${first()} holds him up by the belt, and calls it a drill.`),
+    () => seen(`Guard ${second()} says "ouch," a little late. Guard ${first()} has already said it for him.`),
     () => seen(`Guard ${second()} says it is nothing. Guard ${first()} has never heard him lie before.`),
-    () => seen(`Guard ${first()} steps in front of Guard ${second()}. Guard ${second()} steps around him, slowly.`),
+    () => seen(`Guard ${first()} shouts that you should hit him instead. Guard ${second()} asks you not to.`),
   ],
 };

@@ -574,6 +574,16 @@ const zeffaWing = (size = 1) => {
       .each((value, x, y) => (x < 3 * size && y > 31 * size && value === pixel('sky') ? pixel('cobalt') : value))
   );
 };
+/** Zeffa's list of complaints, which hangs from her wing. Its end has curled up, and its last point is underlined. */
+const zeffaList = () => {
+  const c = new Canvas(30, 76);
+  c.part(['mist', 'white', 'white'], polygon('3,6 27,6 27,70 3,70'), { depth: 2, line: 'slate' });
+  c.part(['mist', 'cream', 'white'], box(1, 66, 28, 7), { depth: 2, line: 'slate' });
+  for (let point = 0; point < 6; point++)
+    c.fill([box(6, 16 + point * 8, 3, 2), box(11, 16 + point * 8, 13 - ((point * 5) % 4), 2)], 'iron');
+  c.fill(box(6, 60, 18, 2), 'cherry');
+  return c.part(gold, box(10, 2, 10, 7), { depth: 2 }).outline('bone');
+};
 const zeffaHurt = (frame: number) => {
   const wing = zeffaWing();
   const c = new Canvas(120, 65)
@@ -814,7 +824,7 @@ export const halcyra: Pictures = {
   ),
   ibcZeffaBody: frames(12, frame => zeffaBody(zeffaMoods[frame], 2)),
   ibcZeffaHurt: frames(2, frame => zeffaHurt(frame), 3),
-  ibcZeffaWingLeft: once(() => zeffaWing(2).mirrored()),
+  ibcZeffaWingLeft: once(() => zeffaWing(2).mirrored().put(zeffaList(), 22, 36)),
   ibcZeffaWingRight: once(() => zeffaWing(2)),
   ibcZenthraBody: frames(2, frame => zenthra(frame), 6),
   ibcZenthraHurt: once(() => zenthra(0, true)),

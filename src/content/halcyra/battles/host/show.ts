@@ -408,7 +408,8 @@ async function playRound(scene: Scene, round: Round): Promise<void> {
       await wait(450);
       await announceLast(scene);
     }
-    answer.status = () => (vars.turns === 7 ? text.turn7statusX : text.turn4statusX);
+    const status = vars.turns === 7 ? text.turn7statusX : text.turn4statusX;
+    answer.status = () => status;
   }
   if (robot.idealX !== 160) stage.takeCenter();
   robot.screen(0);

@@ -8,12 +8,12 @@ export const firstHalf = {
   turn2: host('Round one: SINGING!', "Catch the notes, and that's YOU singing!"),
   turn2react1: host("You SANG! I've heard worse! I've SOLD worse!"),
   turn2react2: host('Silence! How modern! Clap, someone!'),
-  turn2status: status({ alone: 'The applause comes out of a can. Vexalon opens another can.' }),
+  turn2status: status({ alone: 'The applause comes out of a can. You hear somebody open another one.' }),
 
   turn3: host('Round two: the same, but MORE!', 'Faster! And also: more!'),
   turn3react1: host('Eleven viewers! Two of them on purpose!'),
   turn3react2: host("The notes got away! They didn't even say bye!"),
-  turn3status: status({ alone: 'Tessop holds a sign. It says "GO." The other side says "STOP."' }),
+  turn3status: status({ alone: 'Tessop holds her own hands, so that neither of them presses STOP.' }),
 
   turn4a1: host("You're so good, I hired you a star!"),
   turn4a2: host('You need help! Here it comes. Sideways!'),
@@ -25,7 +25,7 @@ export const firstHalf = {
   turn4i: host('Thank you.'),
   turn4j: () =>
     isCaptainMissed() ? host("We'll go on with the dancing.") : host('The next round is dancing. No one has to.'),
-  turn4statusX: status({ alone: 'The spotlight rests on an empty spot for a while.' }),
+  turn4statusX: status({ alone: 'The spot on the left stays empty. Vexalon leaves it that way.' }),
   turn4react1: host('A duet! She looked at you! Or at the wall next to you!'),
   turn4react2: host('She sang, you missed! It works for opera!'),
   turn4status: status({ alone: "Quavra's agent counts the viewers and raises her fee. Then he lowers it." }),

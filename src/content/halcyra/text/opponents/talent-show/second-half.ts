@@ -7,7 +7,7 @@ export const secondHalf = {
   turn6: host('Next round: DANCING!', 'Catch the moves, and your hips will know!'),
   turn6react1: host('Thirteen viewers! One is dancing with a lamp!'),
   turn6react2: host("The floor moved! You didn't, but the FLOOR did!"),
-  turn6status: status({ alone: 'Tessop is dancing. Only ten percent of her, but still.' }),
+  turn6status: status({ alone: 'Tessop watches your feet, and counts under her breath.' }),
 
   turn7a: host('You need a partner!', 'With rhythm, and with no arms!'),
   // The mad dummy has heard what the player did to Morvena.
@@ -40,7 +40,7 @@ export const secondHalf = {
   turn7n: host('Our guest has sent a letter.', '"I am not angry anymore."', '"There is nobody left to be angry for."'),
   turn7o1: () => host('...Nice handwriting. For someone without hands.'),
   turn7o2: host('No singer and no dancer.', 'That leaves me with a lizard.'),
-  turn7statusX: status({ alone: 'The letter is still on the stage. Nobody wants to step on it.' }),
+  turn7statusX: status({ alone: 'Nobody says another word about the letter. It was a good letter.' }),
   turn7react1: host('What a pair! He led, you lived!'),
   turn7react2: host('He dances like someone owes him money!'),
   turn7status: status({ alone: 'The dummy complains to the jury. The dummy IS the jury.' }),

@@ -72,7 +72,7 @@ export const scientist = {
     tavrin('Nobody is coming to help her. Strike.'),
     tavrin('A blow or a song, $(name)? She is waiting.'),
   ],
-  statusY: tavrin('She is holding on to the machine. It is not helping her.'),
+  statusY: tavrin('She counts under her breath. She will not get far.'),
   /** To what she has just said, by the turns that are over. He thinks about the handle for longer than he shows. */
   statusReplies: {
     2: tavrin('A button, and somebody comes. We could have used one.'),

@@ -20,7 +20,7 @@ export const somnard = {
 
   status1: status({ alone: "A knight stands in your way, bed and all. He's asleep. His dreams aren't." }),
   randStatus1: status({ alone: "Somnard's blanket has slipped. You could tuck him in." }),
-  randStatus2: status({ alone: "Halcyra's lights never go out. Somnard hides his face in the pillow." }),
+  randStatus2: status({ alone: "Halcyra's lights never go out. Somnard lets the pillow slip over his eyes." }),
   randStatus3: status({ alone: 'Somnard dreams of woods. The green trees heal you. Find one!' }),
   randStatus4: status({ alone: 'It smells like clean sheets and rust.' }),
   hurtStatus: status({ alone: "Somnard moans in his sleep. Something rattles that shouldn't." }),

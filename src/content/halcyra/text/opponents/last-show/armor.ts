@@ -15,7 +15,7 @@ export const armor = {
   ),
   /** By how often the player has stood here before. */
   status1: (times = 0) => {
-    if (times < 1) return tavrin('He hides behind a shield. Gather the small yellow ones. They break it.');
+    if (times < 1) return tavrin('He has a shield that cannot be seen. Gather the small yellow ones. They break it.');
     return tavrin(times < 2 ? 'The yellow shields again. [Z] keeps the rest away from us.' : '...The yellow shields.');
   },
   statusShield: tell(
@@ -24,9 +24,9 @@ export const armor = {
     'Do not waste a blow on that shield. Gather the yellow ones first.',
   ),
   statusCrack: tell(
-    'His shield has cracked. The more yellow ones we gather, the deeper we cut.',
+    'We heard his shield crack. The more yellow ones we gather, the deeper we cut.',
     'Our blows go in now. The yellow shields did that. More of them.',
-    'He holds the cracked side away from us. Keep gathering the yellow ones.',
+    'There is a gap in his shield somewhere. Keep gathering the yellow ones.',
     'Ten yellow shields in one turn give us strength, too. Be greedy, $(name).',
     'When it gets too close, press [Z]. It clears the way, and slows us down.',
   ),
@@ -44,7 +44,7 @@ export const armor = {
   statusWeak: tell(
     'He is still standing. One could almost admire it.',
     'A few more blows, and he falls.',
-    'He looks back at the boat. Strike while he does.',
+    'He is listening for the boat. Strike while he does.',
   ),
   /** Said between the turns. */
   armorTalk: [

@@ -17,8 +17,8 @@ export const box = {
   ),
   yellow2: hostLive('YELLOW! And yellow hearts SHOOT! Press [Z]!', 'Not at ME! ...Okay, a LITTLE at me!'),
   statusBox: status({ alone: 'Vexalon never turns his back on anybody. Something back there clicks.' }),
-  statusBox2: status({ alone: 'Confetti falls. Vexalon counts it.' }),
-  statusBox3: status({ alone: 'A lamp shines on Vexalon from behind. His shadow has a switch.' }),
+  statusBox2: status({ alone: 'Nobody in the audience has left yet. Vexalon keeps counting.' }),
+  statusBox3: status({ alone: 'Something clicks behind Vexalon again. It sounds like a switch.' }),
   statusBox4: status({ alone: 'The stage smells like warm dust and new paint.' }),
   statusBox5: status({ alone: 'You take a step to the side. Vexalon turns until he faces you again.' }),
 

@@ -4,17 +4,17 @@ import { host, tell } from './lines';
 export const cables = {
   statusCables: tell(
     '$(x) cables hold Vexalon. After each hit they repair him. Cut them first.',
-    'A cardboard viewer has fallen over. $(x) cables hold Vexalon up.',
+    'In the dark a cardboard viewer falls over. $(x) cables hold Vexalon up.',
     'Nobody claps. $(x) cables hum.',
     'The scissors wait in the wings. $(x) cables are left to cut.',
   ),
   /** A cable has been cut since the last line: the show loses something with each. By how many are left. */
   statusCut: tell(
-    'One cable is left. Vexalon shakes his head.',
-    'Two cables are left. By now Vexalon is holding on to them.',
+    'One cable is left. "Not that one," says Vexalon.',
+    'Two cables are left. Vexalon used to count viewers. Now he counts cables.',
     'The studio phone goes dead. Three cables are left.',
     "Half of the cables are down. They can't repair all of him anymore.",
-    'His cards fall out of his sleeve. They are blank. Five cables are left.',
+    'Vexalon stops in the middle of a joke. Five cables are left.',
     'The ON AIR sign goes dark. Six cables are left.',
     'The canned applause stops in the middle. Seven cables are left.',
   ),
@@ -23,20 +23,20 @@ export const cables = {
     'One of the $(x) cables is frayed. The next cut takes fewer shots.',
     'One of the $(x) cables is out of tune. The scissors have been at it.',
   ),
-  statusCable: tell('One cable is left. It hums.', 'One cable is left. Vexalon looks at it, too.'),
+  statusCable: tell('One cable is left. It hums.', 'One cable is left. Nobody says a word about it.'),
   /** Nothing holds Vexalon anymore; and then he has little left. */
   statusY: tell(
     'Nothing repairs Vexalon now. Each hit makes time run faster.',
-    'The cables lie all over the stage. Vexalon dances without looking down.',
+    'No cable holds Vexalon anymore. He dances like he has eight legs.',
     'Nobody mends him now. With each hit he dances faster.',
-    'All the cardboard viewers have fallen over. He bows to them anyway.',
-    'Smoke comes out of his collar. He would have called it stage fog.',
+    'All the cardboard viewers have fallen over. He dances for them anyway.',
+    'It smells like smoke. He would have called it stage fog.',
     'The studio clock skips a minute, and then two.',
   ),
   statusLow: tell(
     'One of his legs has lost the beat. Strike.',
     'Vexalon is winding down. The music is not.',
-    'He still ends every turn with his arms up, and waits.',
+    'He still thanks the audience after every turn. It is very quiet.',
   ),
 
   // The last cable has been cut.

@@ -35,10 +35,10 @@ const drink = (what: string, atLast: string) => act(`You hold out ${what}.`, 'He
 
 /** Nereth and Tessop. */
 export const captainAndScientist = {
-  status1: () => told("Two lost souls. One holds a spear that isn't there."),
-  status2: told('The captain looks at your hands.\n* There should be a cup in them.'),
+  status1: () => told('Two lost souls. One of them has forgotten her spear.'),
+  status2: told('The captain is thirsty.\n* She has forgotten who pours.'),
   /** Shown when one more reminder is enough. */
-  status3: told('The spear sinks a little. The other one has lifted her head. They almost recognize you!'),
+  status3: told('One of them hums a song. The other one counts along. They almost recognize you!'),
   idle: [nereth(['blank', 'Shield up. Whose?']), tessop(['blank', 'Zero percent. Of what?'])] as SoulTalk,
   stir: [nereth(['blank', 'I know this part.']), tessop(['blank', 'Forty percent. Of you.'])] as SoulTalk,
   act: {
@@ -98,8 +98,8 @@ export const captainAndScientist = {
 /** The brothers. */
 export const brothers = {
   status1: () => told('Two lost souls.\n* One guards a road. One has never left it.'),
-  status2: told('The tall one has put out two plates.'),
-  status3: told('The tall one looks at the second plate, and then at you. They almost recognize you!'),
+  status2: told('It smells like spaghetti. The tall one has cooked for two.'),
+  status3: told('The tall one wonders if you are hungry. They almost recognize you!'),
   idle: [osbrick(['battleBlank', 'HALT. NOBODY.']), gribb(['empty', 'we are closed.'])] as SoulTalk,
   stir: [osbrick(['battleBlank', 'HALT. SOMEBODY?']), gribb(['empty', 'we might open late.'])] as SoulTalk,
   act: {
@@ -170,9 +170,9 @@ export const brothers = {
 
 /** Morvena and Orvald, who have waited for a child, each on their own. */
 export const parents = {
-  status1: () => told('Two lost souls.\n* They stand as far from each other as they can.'),
+  status1: () => told('Two lost souls.\n* There is just enough room for a child between them.'),
   status2: told('She counts plates. He counts steps.'),
-  status3: told('Each of them has taken one step toward the middle. They almost recognize you!'),
+  status3: told('Both of them have stopped counting. They almost recognize you!'),
   idle: [morvena(['blank', 'One plate. For whom?']), orvald(['blank', 'Nobody may fall.'])] as SoulTalk,
   stir: [morvena(['blank', 'A small plate. Yes.']), orvald(['blank', 'Somebody is awake.'])] as SoulTalk,
   act: {

@@ -63,7 +63,7 @@ export const found = {
   endTalk1: softly('...It is quiet.', '$(name)? Are you still out there?'),
   endStatus2: tells("He looks at your hand. You don't have to say anything clever.", 'SAVE him.'),
   endTalk2: softly('Is there still soup, $(name)?'),
-  endStatus3: tells('He is feeling along the edge for a handle.', 'SAVE him.'),
+  endStatus3: tells('You can hear him feel along the edge for a handle.', 'SAVE him.'),
   endTalk3: softly('I was so good at it, $(name). Nobody ever knew.'),
   endStatus4: tells('It only ever opened from the outside.', 'SAVE him.'),
   endTalk4: softly('I think I would like to come out now, $(name).'),

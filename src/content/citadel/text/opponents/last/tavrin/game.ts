@@ -47,7 +47,10 @@ export const game = {
     ),
     says(['laughing', 'I was a v-very good horse.'], ['angry', 'Stop that! You do not SCRATCH a knight!']),
   ),
-  status3: tells('He drags up an armchair. It used to be a ship. Today it is.', 'Tavrin launches THE FLYING ARMCHAIR.'),
+  status3: tells(
+    'You hear him drag up an armchair. It used to be a ship. Today it is.',
+    'Tavrin launches THE FLYING ARMCHAIR.',
+  ),
 
   turnTalk4: talk(
     says(['angry', 'You steered. I made the noises.'], ['sly', 'It turns out that I can do both.']),
@@ -83,7 +86,7 @@ export const game = {
     ),
     says(['sly', 'One b-birthday for two.'], ['tearful', 'You have candle wax on your hand. I can smell it.']),
   ),
-  status7: tells('He holds the sword like a broom. It still works.', "Tavrin draws THE KNIGHT'S TURN."),
+  status7: tells('He always held his sword like a broom. It still works.', "Tavrin draws THE KNIGHT'S TURN."),
 
   turnTalk8: talk(
     says(
@@ -147,7 +150,7 @@ export const game = {
     ),
     says(['laughing', 'Nobody is t-tired. Nobody is...'], ['angry', 'Do not be nice to me! Say YES!']),
   ),
-  status12: tells('He has put his hands over his eyes.', 'Tavrin calls EVERY NUMBER.'),
+  status12: tells('He is muttering numbers. He wants all of them.', 'Tavrin calls EVERY NUMBER.'),
 
   turnTalk13: talk(
     says(['tense', 'Then it gets harder.'], ['shaken', 'Shut your eyes and count. I shall be every number.']),

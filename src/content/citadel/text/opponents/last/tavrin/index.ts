@@ -24,8 +24,8 @@ export const tavrin = {
   status0: pager.create(
     0,
     seen('...Tavrin?', 'It is a boy with horns.'),
-    seen('He has his hands over his eyes.', 'He has his hands over his eyes.'),
-    seen('He peeks. He always peeked.'),
+    seen('He has both arms up. He always made himself tall for a game.', 'He has both arms up.'),
+    seen('He smirks. He always did, before a game.'),
     // These take turns for a player who is still in the first turn then, or back in it after a death.
     pager.create(
       1,

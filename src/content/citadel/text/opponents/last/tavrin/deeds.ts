@@ -48,7 +48,7 @@ const within: readonly (readonly [sight: Provider<string>, plain: string])[] = [
     ),
     'Six friends are in there. SAVE them.',
   ],
-  ['There is a draft in him now. He feels for where it comes from.', 'Four friends are in there. SAVE them.'],
+  ['There is a draft in him now. He wonders where it comes from.', 'Four friends are in there. SAVE them.'],
   ["He counts who is left. It doesn't take him long.", 'Two friends are in there. SAVE them.'],
   ['All of them are out. Somebody in there is still being very quiet.', 'Nobody else is in there. Almost nobody.'],
 ];

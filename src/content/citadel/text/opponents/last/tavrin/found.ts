@@ -59,7 +59,7 @@ export const found = {
   cryTalk2: cry("I DON'T WANT TO HIDE ANYMORE!", 40),
 
   // Nothing is left but a face, and a hand that is held out to it.
-  endStatus1: tells("It was mostly light. What's left is very small.", 'SAVE him.'),
+  endStatus1: tells('He fills the whole sky, and cries like somebody very small.', 'SAVE him.'),
   endTalk1: softly('...It is quiet.', '$(name)? Are you still out there?'),
   endStatus2: tells("He looks at your hand. You don't have to say anything clever.", 'SAVE him.'),
   endTalk2: softly('Is there still soup, $(name)?'),

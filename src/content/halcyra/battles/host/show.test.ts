@@ -3,6 +3,7 @@ import { rehearse } from '#content/common/battles/fights.fixture';
 import { battler } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
+import { halcyraText } from '../../text';
 import { halcyraGroups, halcyraPatterns } from '..';
 
 const { meet, take } = rehearse('a_lab_main');
@@ -45,4 +46,16 @@ test.each<[who: string, state: typeof SAVE.state, rounds: number[], songs: numbe
     misses,
     0,
   ]);
+});
+
+test('the menu speaks of each guest who has not come', async () => {
+  SAVE.state = { b: { killed_quavra: true }, n: { hp: 20, kills_wastelands: 16 } };
+  meet(halcyraGroups.vexalon1);
+  const told: string[][] = [];
+  for (let turn = 0; turn < 6; turn++) {
+    await take('check');
+    told.push(battler.status());
+  }
+  const { turn4statusX, turn7statusX } = halcyraText.b_opponent_vexalon1;
+  expect([told[3], told[5]]).toEqual([turn4statusX(), turn7statusX()]);
 });

@@ -57,14 +57,19 @@ test('the key to a small room turns the road upside down, and a dog gets out of 
   await ode.examine('brumewick', 'gravometric');
   await ode.read();
 
-  // Whoever phones up there is still in the picture afterwards.
-  await game.ask(({ quickCall, text }) => void quickCall(false, ...text.c_call_common.nobody1));
-  await ode.read();
+  // Whoever phones up there is seen above the words, also if they phone again at once, and is still in the picture afterwards.
+  const below = () =>
+    game.ask(({ game, player, renderer }) => player.y - game.camera.position.clamp(...renderer.region).y);
+  const heights: number[] = [];
+  for (const _ of ['first', 'second']) {
+    await game.ask(({ quickCall, text }) => void quickCall(false, ...text.c_call_common.nobody1));
+    await game.ticks(25);
+    heights.push(Math.round(await below()));
+    await ode.read();
+  }
+  expect(heights).toEqual([8, 8]);
   await game.ticks(15);
-  const away = await game.ask(({ game, player, renderer }) =>
-    Math.abs(player.y - game.camera.position.clamp(...renderer.region).y),
-  );
-  expect(away).toBeLessThan(120);
+  expect(Math.abs(await below())).toBeLessThan(120);
 
   await ode.walk({ trigger: ['brumewick', 'trashhunt'] });
   await game.walkOn('Up');

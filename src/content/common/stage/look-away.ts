@@ -47,11 +47,22 @@ const FREE = 38;
 /** How far the camera may sink without losing those who stand at the top. */
 const DEPTH = 36;
 
+type Region = typeof renderer.region;
+
+/** Regions from which the camera is on its way back, each with the one to which it goes. */
+const returning = new WeakMap<Region, Region>();
+
+/** The region in which the camera will be when it has come back. */
+function atRest(region: Region): Region {
+  const home = returning.get(region);
+  return home ? atRest(home) : region;
+}
+
 /** Moves the camera by `way` pixels down or to the right while something is played. Its return isn't awaited. */
 async function shifted<Result>(axis: 'x' | 'y', way: number, play: () => Promise<Result>): Promise<Result> {
   // Not always the room's: whoever walks on a ceiling is seen elsewhere.
   const { region: home } = renderer;
-  const region: typeof home = [{ ...home[0] }, { ...home[1] }];
+  const region: Region = [{ ...home[0] }, { ...home[1] }];
   renderer.region = region;
   const shift = new KintarValue();
   const follow = () => {
@@ -63,11 +74,12 @@ async function shifted<Result>(axis: 'x' | 'y', way: number, play: () => Promise
   try {
     return await play();
   } finally {
+    returning.set(region, home);
     void Promise.race([shift.modulate(renderer, 350, 0), events.on('teleport-update')]).then(() => {
       renderer.off('tick', follow);
       shift.value = 0;
       follow();
-      if (renderer.region === region) renderer.region = home;
+      if (renderer.region === region) renderer.region = atRest(region);
     });
   }
 }
@@ -77,7 +89,7 @@ async function shifted<Result>(axis: 'x' | 'y', way: number, play: () => Promise
  * else has their feet at that height; by `deepest` at most.
  */
 export async function aboveBox<Result>(talk: () => Promise<Result>, feet = lowest(), deepest = DEPTH): Promise<Result> {
-  const [min, max] = renderer.region;
+  const [min, max] = atRest(renderer.region);
   const depth = Math.min(feet - FREE - game.camera.position.clamp(min, max).y, deepest);
   return depth > 0 ? shifted('y', depth, talk) : talk();
 }

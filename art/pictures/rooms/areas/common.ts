@@ -570,7 +570,7 @@ const ferry = (c: Canvas) => {
 const hangar = (c: Canvas) => {
   ferry(c);
   const tones: readonly Color[] = ['pitch', 'slate', 'iron', 'fog', 'mist'];
-  for (let y = 150; y < 240; y++)
+  for (let y = 144; y < 240; y++)
     for (let x = 0; x < 320; x++) {
       const across = (x - 160) / (y - 96);
       const joint = Math.abs(across * 4 - Math.round(across * 4)) < 0.03 || [156, 166, 180, 200, 226].includes(y);
@@ -579,7 +579,8 @@ const hangar = (c: Canvas) => {
       const shine = Math.max(1 - Math.hypot((x - 160) / 150, (y - 150) / 62), 0);
       c.set(x, y, mix(tone, y < 176 ? 'lilac' : 'orchid', Math.ceil(shine * 5) / 11));
     }
-  c.fill(box(0, 148, 320, 2), 'honey').fill(box(0, 150, 320, 2), 'copper');
+  // The sill lies above the king's crown, which has the same gold.
+  c.fill(box(0, 142, 320, 2), 'honey').fill(box(0, 144, 320, 2), 'copper');
   for (const side of [-1, 1]) {
     const at = (x: number) => 160 + side * x;
     c.part(

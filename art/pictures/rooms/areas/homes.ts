@@ -167,8 +167,9 @@ export const lampStand = (site: Site, { x, y, width, height }: Area): void => {
 };
 
 /** The four of them: she, he, their son, and the child whom they took in. */
-const family: PaintThing = ({ site }, { x, y, width, height }) => {
-  const area = { x: x + (width >> 1) - 20, y: y + height - 39, width: 40, height: 26 };
+const family: PaintThing = ({ site }, { x, y, height }) => {
+  // To the right of who phones before it.
+  const area = { x: x - 1, y: y + height - 39, width: 40, height: 26 };
   pictureFrame(site, area, 'cream', (left, top) => {
     const picture = new Canvas(36, 22);
     for (const [index, { coat, head, high }] of portraits.entries()) {

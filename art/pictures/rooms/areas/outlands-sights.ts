@@ -476,7 +476,8 @@ export function needles({ site, faces }: Room): void {
   const end = faces
     .filter(({ from, to }) => to - from > 20)
     .reduce((last, face) => (face.from > last.from ? face : last));
-  const [x, y] = [end.from + 6, end.base - end.height + 27];
+  // Behind Morvena, who waits there, nothing of them is seen.
+  const [x, y] = [end.from + 16, end.base - end.height + 27];
   for (const side of [-1, 1])
     for (let step = 0; step < 16; step++) {
       const at = x + side * (step - 7);

@@ -57,8 +57,20 @@ import {
 const frame = ['amber', 'copper', 'rust'] as const;
 const flags = ['salmon', 'honey', 'mint', 'lilac'] as const;
 
+/** Where somebody stops before a high wall to talk, by their x. */
+const talkers: Readonly<Record<string, number>> = { w_courtyard: 112, w_danger: 100, w_moopy: 210 };
+/** So far from there hangs what would otherwise seem to grow out of their head. */
+const ASIDE = 26;
+
+const isAside = ({ key }: Room, x: number) => Math.abs(x - (talkers[key] ?? -Infinity)) >= ASIDE;
+
 /** Jar lamps hang on every free wall. */
-const jars = (room: Room) => placesOn(room, 92);
+const jars = (room: Room) =>
+  placesOn(room, 92).map(place => {
+    if (isAside(room, place.x)) return place;
+    const talker = talkers[room.key];
+    return { ...place, x: talker + (place.x < talker ? -ASIDE : ASIDE) };
+  });
 const cord = 12;
 
 function jar({ site }: Room, x: number, top: number): void {
@@ -77,7 +89,7 @@ function adorn(room: Room): void {
       pennants(site, x, to, top + 3, flags);
     } else if (kind === 'cables') cables(site, from, to, top + 7);
     else if (kind === 'roots') roots(site, from, to, top, `${key}${x}`);
-    else if (to - from > 60) chalkArrow(site, x + 22, top + 22, 1);
+    else if (to - from > 60 && isAside(room, x + 22)) chalkArrow(site, x + 22, top + 22, 1);
     jar(room, x, top);
     // Somebody keeps things on top of the walls.
     const cap = top - 6;
@@ -122,32 +134,29 @@ const lastWindow = (site: Site, x: number, y: number) =>
 
 /** Signs say it with pictures: whoever lands here may not have learned to read. */
 const sign =
-  (picture: (site: Site, x: number, y: number) => void): PaintThing =>
+  (picture: (site: Site, x: number, y: number) => void, extra = 0): PaintThing =>
   ({ site }, { x, y, width, height }) =>
-    board(site, { x: x + 2, y: y + height - 30, width: width - 4, height: 20 }, picture);
+    board(site, { x: x + 2 - extra, y: y + height - 30, width: width - 4 + 2 * extra, height: 20 }, picture);
 
-const welcome = (site: Site, x: number, y: number) => {
-  // An open door, and somebody small before it.
+/** Morvena explains something before this sign. It is wider than she is, and only the arrow is hidden by her head. */
+const lesson = (from: (site: Site, x: number, y: number) => void, to: typeof from): PaintThing =>
+  sign((site, x, y) => {
+    from(site, x - 22, y);
+    for (let k = -5; k < 5; k++) site.set(x + k, y + 5, 'cream');
+    for (const k of [1, 2]) site.set(x + 4 - k, y + 5 - k, 'cream').set(x + 4 - k, y + 5 + k, 'cream');
+    to(site, x + 22, y);
+  }, 12);
+
+const somebody = (site: Site, x: number, y: number) =>
   site
-    .box(x - 5, y - 7, 10, 14, 'ink')
-    .box(x - 4, y - 6, 8, 13, 'honey')
-    .box(x - 1, y - 1, 3, 3, 'petrol')
-    .box(x - 1, y + 2, 3, 4, 'coral');
-  for (const side of [-1, 1])
-    for (let k = 0; k < 4; k++)
-      site
-        .set(x + side * (9 + k) - (side < 0 ? 1 : 0), y - 3 + k, 'cream')
-        .set(x + side * (9 + k) - (side < 0 ? 1 : 0), y + 4 - k, 'cream');
-};
-const button = (site: Site, x: number, y: number) => {
-  site.box(x - 12, y - 3, 8, 6, 'ink').box(x - 11, y - 2, 6, 3, 'aqua');
-  for (let k = 0; k < 5; k++) site.set(x - 1 + k, y, 'cream');
-  site
-    .set(x + 2, y - 1, 'cream')
-    .set(x + 2, y + 1, 'cream')
-    .box(x + 6, y - 5, 2, 10, 'ink')
-    .box(x + 10, y - 5, 2, 10, 'ink');
-};
+    .box(x - 3, y - 6, 6, 12, 'ink')
+    .box(x - 2, y - 5, 4, 4, 'petrol')
+    .box(x - 2, y - 1, 4, 6, 'coral');
+const openDoor = (site: Site, x: number, y: number) =>
+  site.box(x - 5, y - 7, 10, 14, 'ink').box(x - 4, y - 6, 8, 13, 'honey');
+const button = (site: Site, x: number, y: number) =>
+  site.box(x - 4, y - 3, 8, 6, 'ink').box(x - 3, y - 2, 6, 3, 'aqua');
+const gate = (site: Site, x: number, y: number) => site.box(x - 4, y - 5, 2, 10, 'ink').box(x + 2, y - 5, 2, 10, 'ink');
 const help = (site: Site, x: number, y: number) => {
   site
     .box(x - 10, y - 4, 8, 8, 'ink')
@@ -175,7 +184,8 @@ const pads = (site: Site, x: number, y: number) => {
 export const wayOut: Parameters<typeof gangway>[0] = {
   planks: ['bark', 'clay'],
   rail: ['copper', 'rust'],
-  mat: ['petrol', 'teal', 'ice'],
+  // Not of the color of the child's hair, which is often seen before it.
+  mat: ['plum', 'violet', 'aqua'],
 };
 
 const style: Style = {
@@ -223,8 +233,8 @@ const style: Style = {
         '.####..',
       ]),
     ),
-    w_lobby1: sign(welcome),
-    w_tutorial1: sign(button),
+    w_lobby1: lesson(somebody, openDoor),
+    w_tutorial1: lesson(button, gate),
     w_candy: sign(help),
     w_puzzle2: sign(pads),
     w_puzzle4: sign(pads),

@@ -5,6 +5,7 @@
 //   clear-absent  takes those out of a room who have a reason not to be there
 //   comes-to   waits for the player to come somewhere
 //   say        words in a box that hides nobody; `sayAs` moves the mouth of whoever says them
+//   face-to-face  lets two who talk look at each other
 //   hop        somebody hops
 //   mark-speaker  shows who has the word, where many speak
 //   at-cues    lets things happen at the cues in what is said
@@ -34,6 +35,7 @@ export { lookInBox } from './dimensional-box';
 export { type Door, doors } from './doors';
 export { Escort } from './escort';
 export { examine } from './examine';
+export { faceToFace, lookAt } from './face-to-face';
 export { putOn, takeGear } from './gear';
 export { crawlBehindFire } from './hideaway';
 export { hop } from './hop';

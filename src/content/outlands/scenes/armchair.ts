@@ -3,6 +3,7 @@
 import { content, soundMixer, sounds } from '#assets';
 import { characters } from '#content/common';
 import {
+  faceToFace,
   fadeOut,
   handsFull,
   held,
@@ -64,6 +65,7 @@ async function deliver(): Promise<void> {
   });
   renderer.attach('main', breakfast);
   await walkRoute(morvena, 3, 'down 100');
+  faceToFace(morvena);
   await sayBelow(...text.food());
   await walkRoute(morvena, 3, 'down right 90', 'down 155');
   await renderer.pause(350);

@@ -78,6 +78,7 @@ async function catchRunaway(): Promise<void> {
   const morvena = character('morvena', characters.morvena, { x: 40, y: player.y }, 'right', { alpha: 0 });
   await morvena.alpha.modulate(renderer, 300, 1);
   await morvena.walk(renderer, 4, { x: player.x - 24 });
+  player.face = 'left';
   await say(...scolding());
 
   morvena.face = 'left';

@@ -9,6 +9,7 @@ import {
   endCall,
   fadeIn,
   fadeOut,
+  lookAt,
   type Scenes,
   say,
   sayAbove,
@@ -92,6 +93,7 @@ async function arrive(escort: Escort): Promise<void> {
     // A child who runs is there before Morvena.
     await renderer.when(() => morvena.position.extentOf(FAR) < 1);
     morvena.face = 'down';
+    lookAt(morvena);
     escort.join();
     const atOnce = hasSeenKilling() ? text.indie3x : text.indie3a;
     await say(...(n.plot < at.longRoomLeft ? atOnce : text.indie3b));
@@ -249,6 +251,7 @@ async function test(): Promise<void> {
   if (!isNew) return;
   await renderer.when(() => game.movement);
   await still(async () => {
+    lookAt(escort.guide);
     await renderer.pause(350);
     await ((await ask()) ? crossAlone(escort) : bringHome(escort));
   });

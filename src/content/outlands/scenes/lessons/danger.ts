@@ -1,6 +1,6 @@
 // Tadrook jumps out, as agreed with Morvena; and a riddle lowers the pylons.
 
-import { Escort, held, type Scene, say, still, walkRoute } from '#content/common/stage';
+import { Escort, held, lookAt, type Scene, say, still, walkRoute } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter } from '#engine/scene';
@@ -54,6 +54,7 @@ async function readTerminal(): Promise<void> {
 
 /** The second time Morvena comes to help. */
 async function solveRiddle(morvena: KintarCharacter): Promise<void> {
+  lookAt(morvena);
   await say(...text.danger_puzzle3());
   // To the child's side, who may stand to the left of the screen as well as in front.
   const side = Math.min(130, player.x - 24);
@@ -77,6 +78,7 @@ async function solveRiddle(morvena: KintarCharacter): Promise<void> {
   await say(...text.danger_puzzle6());
   await walkRoute(morvena, 3, 'left 100', 'up 150', 'left 40', 'right');
   SAVE.data.n.plot = at.riddleSolved;
+  lookAt(morvena);
   await renderer.pause(650);
   await say(...text.danger_puzzle7());
 }

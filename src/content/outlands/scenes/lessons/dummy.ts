@@ -1,6 +1,16 @@
 // Morvena shows the child the dummy, a friend made of cloth, to practice on.
 
-import { Escort, held, instanceDestroy, pictureWith, type Scene, say, still, walkRoute } from '#content/common/stage';
+import {
+  Escort,
+  faceToFace,
+  held,
+  instanceDestroy,
+  pictureWith,
+  type Scene,
+  say,
+  still,
+  walkRoute,
+} from '#content/common/stage';
 import { isTavrinAlong } from '#content/common/story/run';
 import { battler, outlandsKills, player, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
@@ -25,7 +35,7 @@ async function practice(): Promise<void> {
   await battler.encounter(player, outlandsGroups.dummy, { notify: false });
   if (isDummyGone()) instanceDestroy(['dummybody']);
   const { guide: morvena } = outlandsStates.script('dummy').escort ?? {};
-  if (morvena) player.face = ultimaFacer({ position: morvena.position, size: { x: 30, y: 0 } }, true);
+  if (morvena) faceToFace(morvena);
   await say(...verdicts()[n.state_wastelands_dummy]);
   n.plot = at.dummyMet;
 }

@@ -3,8 +3,10 @@
 import { sounds } from '#assets';
 import {
   Escort,
+  faceToFace,
   held,
   instanceDestroy,
+  lookAt,
   pictureOf,
   say,
   sayAbove,
@@ -100,9 +102,9 @@ async function demonstrate(pair: number, morvena: KintarCharacter): Promise<void
   void walkRoute(morvena, 4, `down ${y}`);
   await press(2 * pair + 1, morvena);
   await renderer.pause(150);
+  faceToFace(morvena);
   // From the second pair on she is so far below the child that the box at the bottom would hide her.
   if (hint) await (pair > 0 ? sayAbove : say)(...hint(n.plot === plot));
-  else morvena.face = 'left';
   n.plot = plot;
 }
 
@@ -116,6 +118,7 @@ async function teach(morvena: KintarCharacter, first: number): Promise<void> {
     await press(2 * pair + 2, morvena);
     await still(async () => {
       await open(pair);
+      faceToFace(morvena);
       await say(...pairs[pair].praise());
       await (pair + 1 < pairs.length ? demonstrate(pair + 1, morvena) : finish(morvena));
     });
@@ -135,6 +138,7 @@ async function greet(morvena: KintarCharacter): Promise<void> {
 
 async function finish(morvena: KintarCharacter): Promise<void> {
   await walkRoute(morvena, 3, 'down 390', 'right 280', 'left');
+  lookAt(morvena);
   await renderer.pause(650);
   await sayAbove(...text.tutorial_puzzle7);
   SAVE.data.n.plot = at.thirdGate;

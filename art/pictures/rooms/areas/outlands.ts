@@ -58,7 +58,13 @@ const frame = ['amber', 'copper', 'rust'] as const;
 const flags = ['salmon', 'honey', 'mint', 'lilac'] as const;
 
 /** Where somebody stops before a high wall to talk, by their x. */
-const talkers: Readonly<Record<string, number>> = { w_courtyard: 112, w_danger: 100, w_moopy: 210 };
+const talkers: Readonly<Record<string, number>> = {
+  w_courtyard: 112,
+  w_danger: 100,
+  w_moopy: 210,
+  w_party: 260,
+  w_puzzle4: 290,
+};
 /** So far from there hangs what would otherwise seem to grow out of their head. */
 const ASIDE = 26;
 

@@ -395,7 +395,10 @@ const furniture: Pictures = {
       [27, 20],
     ] as const)
       c.set(x, y, (x + frame) % 4 ? 'ice' : 'teal');
-    c.fill([box(17, 16, 2, 17), box(6, 24, 24, 1)], 'copper');
+    // Whoever watches the path from here comes too near.
+    c.fill(ellipse(11.5, 28.5, 4.5, 3.2), mix('petrol', 'ice', 0.35))
+      .fill([box(10, 27, 4, 1), box(11, 28, 2, 1), box(9, 30, 2, 1), box(13, 30, 2, 1)], 'ice')
+      .fill([box(17, 16, 2, 17), box(6, 24, 24, 1)], 'copper');
   }),
   iooFRedcouch: prop([28, 66], c => {
     c.part(cherry, [box(2, 4, 9, 58), ellipse(6.5, 5, 4.5, 3)], { depth: 2 }).part(coral, box(10, 14, 16, 42), {

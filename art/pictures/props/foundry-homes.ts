@@ -675,11 +675,13 @@ function nerethHouse(frame: number, wrecked: boolean): Canvas {
   drawMane(c, frame);
   c.part(
     copper,
+    // It ends above whoever stands in the door.
     polygon([
       [NOSE - 10, 34],
       [NOSE + 10, 34],
-      [NOSE + 6, 98],
-      [NOSE - 6, 98],
+      [NOSE + 5, 54],
+      [NOSE, 60],
+      [NOSE - 5, 54],
     ]),
     { depth: 3 },
   );

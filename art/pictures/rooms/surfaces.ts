@@ -78,21 +78,32 @@ interface PipeOptions {
   ramp: readonly Color[];
   /** Rings that hold them. */
   ring: readonly [dark: Color, light: Color];
+  /** Where people stand and talk before the wall. */
+  heads?: readonly number[];
   dark?: number;
   range?: number;
 }
 
 const round = [0, 0.5, 1, 1.5, 2.1, 1.7, 1.2, 0.6];
 
+/** The nearest place on a wall that no head is before, for what would seem to grow out of it. */
+export function besideHeads(x: number, heads: readonly number[]): number {
+  const isFree = (place: number) => heads.every(head => Math.abs(head - place) >= 14);
+  let aside = 0;
+  while (!isFree(x + aside) && !isFree(x - aside)) aside++;
+  return isFree(x + aside) ? x + aside : x - aside;
+}
+
 /** Pipes in rows, each as thick as an arm, held by upright straps. */
-export function pipes({ ramp, ring: [dark, light], dark: base = 0.2, range = 1.1 }: PipeOptions): Surface {
+export function pipes({ ramp, ring: [dark, light], heads = [], dark: base = 0.2, range = 1.1 }: PipeOptions): Surface {
   const tones = tonesOf(ramp);
   const metal = tonesOf(['ink', dark, light, 'honey']);
   return (x, up, _height, lit) => {
     const v = (up - 1) % 8;
     const shape = round[v];
-    const along = ((x % 52) + 52) % 52;
-    if (along < 4 && up > 2)
+    // Where people stand too close to each other, a ring is left out.
+    const along = x - besideHeads(Math.floor((x + 26) / 52) * 52, heads);
+    if (along >= 0 && along < 4 && up > 2)
       return v === 0 ? tones(0) : metal(0.5 + shape * 0.55 + lit * 0.4 - (along === 3 ? 0.8 : 0));
     if (along === 4) return tones(0.4);
     // One pipe in four is lagged, and lighter.

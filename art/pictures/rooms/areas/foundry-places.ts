@@ -7,7 +7,7 @@ import type { Spot } from '../light';
 import type { Dressing, Room, Style } from '../painter';
 import { rail } from '../rails';
 import type { Site } from '../site';
-import { panels, pipes, stones } from '../surfaces';
+import { besideHeads, panels, pipes, stones } from '../surfaces';
 import type { WallStyle } from '../walls';
 import { findPassages, gangway, regionOf } from '../ways';
 import { chasm, machinery, slag } from './foundry-works';
@@ -53,16 +53,19 @@ export const evenPlates: Laying = function* ({ x, y, width, height }) {
       yield { x: column * 20, y: row * 20, width: 20, height: 20, shift: (chanceAt(row % 8, 2, 3) - 0.5) * 0.3 };
 };
 
-export const foundryWall: WallStyle = {
+const wallBehind = (heads: readonly number[]): WallStyle => ({
   heights: [40, 24],
   surface: pipes({
     ramp: ['ink', 'pitch', 'abyss', mix('abyss', 'petrol', 0.7), mix('petrol', 'iron', 0.5), mix('teal', 'fog', 0.4)],
     ring: ['rust', 'amber'],
+    heads,
   }),
   cap: ['amber', 'copper', 'rust', 'rust', 'bark'],
-};
+});
+export const foundryWall = wallBehind([]);
 
-const lamps = (room: Room) => placesOn(room, 104);
+const lamps = (room: Room, heads: readonly number[] = []) =>
+  placesOn(room, 104).map(place => ({ ...place, x: besideHeads(place.x, heads) }));
 
 /** A bulb behind three wires. */
 function cageLamp(site: Site, x: number, y: number, light: Color = 'amber'): void {
@@ -116,12 +119,12 @@ export function steam(site: Site, x: number, y: number, size = 1): void {
   }
 }
 
-export function flowersAlong(room: Room, share: number, every: number): void {
+export function flowersAlong(room: Room, share: number, every: number, heads: readonly number[] = []): void {
   const chance = random(`flowers ${room.key}`);
   for (const face of room.faces)
     for (const { from, to } of gapsOf(room, face, 4))
       for (let x = from + 6; x < to - 5; x += chance.int(17, 60))
-        if (chance.chance(share)) paleFlower(room.site, x, face.base + 1, chance.int(4, 9));
+        if (chance.chance(share)) paleFlower(room.site, besideHeads(x, heads), face.base + 1, chance.int(4, 9));
   // Nothing grows out of planks and stairs.
   const planks = regionOf(findPassages(room), room.floor.area);
   for (const [x, y] of rimOf(room, every)) {
@@ -133,13 +136,13 @@ export function flowersAlong(room: Room, share: number, every: number): void {
 /** How far apart flowers stand on the rims. */
 const FLOWERS = 72;
 
-function adorn(room: Room): void {
+function adorn(room: Room, heads: readonly number[] = []): void {
   const { site, key } = room;
   const chance = random(`pipes ${key}`);
-  for (const { x, from, to, face } of lamps(room)) {
+  for (const { x, from, to, face } of lamps(room, heads)) {
     const top = face.base - face.height;
     cageLamp(site, x, top + 11);
-    if (to - from > 44) gauge(site, x + (chance.chance(0.5) ? 20 : -20), top + 17, chance() * 3);
+    if (to - from > 44) gauge(site, besideHeads(x + (chance.chance(0.5) ? 20 : -20), heads), top + 17, chance() * 3);
     if (chance.chance(0.35)) {
       // A valve on top that lets off steam.
       site
@@ -149,7 +152,7 @@ function adorn(room: Room): void {
       steam(site, x - 9, top - 11);
     }
   }
-  flowersAlong(room, 0.34, FLOWERS);
+  flowersAlong(room, 0.34, FLOWERS, heads);
 }
 
 /** Slots through which steam rises; where cells meet, one long grate. Planks need none. */
@@ -180,6 +183,15 @@ function grates(room: Room): void {
       }
   }
 }
+
+const shine = (room: Room, heads?: readonly number[]): Spot[] => [
+  ...lamps(room, heads).flatMap(({ x, face: { base, height } }) => [
+    { x, y: base + 30, rx: 92, ry: 58, strength: 0.55, warm: true },
+    { x, y: base - height + 15, rx: 44, ry: 30, strength: 1.2, wall: true },
+  ]),
+  // The flowers' own.
+  ...rimOf(room, FLOWERS).map(([x, y]) => ({ x, y: y - 6, rx: 52, ry: 36, strength: 0.5 })),
+];
 
 export const works: Style = {
   open: 0.45,
@@ -213,16 +225,16 @@ export const works: Style = {
       wall: ['abyss', 'petrol', 'rust'],
     }),
   ground: grates,
-  lamps: room => [
-    ...lamps(room).flatMap(({ x, face: { base, height } }) => [
-      { x, y: base + 30, rx: 92, ry: 58, strength: 0.55, warm: true },
-      { x, y: base - height + 15, rx: 44, ry: 30, strength: 1.2, wall: true },
-    ]),
-    // The flowers' own.
-    ...rimOf(room, FLOWERS).map(([x, y]) => ({ x, y: y - 6, rx: 52, ry: 36, strength: 0.5 })),
-  ],
-  adorn,
+  lamps: room => shine(room),
+  adorn: room => adorn(room),
 };
+
+/** What is different in the works where people stop before a wall to talk, at these places. */
+export const behindHeads = (...heads: number[]): Partial<Style> => ({
+  wall: wallBehind(heads),
+  lamps: room => shine(room, heads),
+  adorn: room => adorn(room, heads),
+});
 
 // Where nobody works any more, things grow. Their own light is all there is.
 

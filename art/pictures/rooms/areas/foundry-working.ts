@@ -10,6 +10,7 @@ import { earplugs, sandwich } from './foundry-gifts';
 import { crawl, ferry, furnishMaze, litterMaze, mazeLights } from './foundry-maze';
 import {
   alarm,
+  behindHeads,
   darkest,
   dump,
   evenPlates,
@@ -240,14 +241,15 @@ export const working: Readonly<Record<string, Dressing>> = {
     mend: floor =>
       floor.mark({ x: 180, y: 48, width: 320, height: 70 }).mark({ x: 600, y: 240, width: 660, height: 40 }, 0),
     style: {
+      ...behindHeads(340, 390, 399, 420, 441, 1275, 1297, 1342, 1363),
       behind: room => {
         machinery({ fires: 0.5, wheels: 0.7 })(room);
         river(room.site, { x: 596, y: 226, width: 668, height: 154 }, 'aqua');
       },
     },
     furnish: ({ site }) => {
-      for (const x of [228, 308, 388, 468]) furnace(site, x, 38, 32, 17);
-      for (const x of [590, 1272]) bellPost(site, x, 240, 'aqua');
+      for (const x of [228, 308, 388, 477]) furnace(site, x, 38, 32, 17);
+      for (const x of [534, 1380]) bellPost(site, x, 240, 'aqua');
       for (const x of [590, 1260]) quay(site, x, 282, 380);
       sandwich(site, 80, 199);
     },
@@ -466,19 +468,17 @@ export const working: Readonly<Record<string, Dressing>> = {
   }),
   f_prepuzzle: {
     style: {
+      ...behindHeads(191, 212, 420),
       behind: room => {
         machinery({ fires: 0.6, wheels: 0 })(room);
         river(room.site, { x: 0, y: 176, width: 520, height: 64 }, 'aqua');
       },
     },
-    furnish: ({ site }) => {
-      bellPost(site, 122, 80, 'aqua');
-      bellPost(site, 188, 80, 'aqua');
-    },
+    furnish: ({ site }) => bellPost(site, 122, 80, 'aqua'),
     above: nearRails([[8, 512, 140]]),
   },
   f_pacing: {
-    style: { open: 1.5 },
+    style: { ...behindHeads(269, 290, 311), open: 1.5 },
     lights: [40, 100, 160, 220, 280, 340].map(x => ({ x, y: 148, rx: 40, ry: 24, strength: 0.5 })),
     ground: ({ site }) => {
       // A belt that would bring one back, if it ran.
@@ -490,7 +490,8 @@ export const working: Readonly<Record<string, Dressing>> = {
         }
     },
     furnish: ({ site }) => {
-      for (let x = 40; x < 360; x += 60) ventilator(site, x, 122, 10, x % 120 === 40 ? 'amber' : 'coral', x);
+      // Where there is none, people stand and talk.
+      for (const x of [40, 100, 160, 220, 340]) ventilator(site, x, 122, 10, x % 120 === 40 ? 'amber' : 'coral', x);
     },
   },
   f_exit: like(molten),

@@ -16,6 +16,8 @@ const text = foundryText.a_foundry;
 
 /** In front of the switch. */
 const SWITCH = { x: 690, y: 158 };
+/** So far down Bimm comes to talk, or the switch would sit on his head. */
+const CLEAR = 196;
 const VIEW = { x: 690, y: 190 };
 /** Where both are seen: Bimm at the switch, and the player at the door. */
 const BOTH = { x: 620, y: 190 };
@@ -46,12 +48,11 @@ export async function watchBimmSolve(): Promise<void> {
     await lookAway(async camera => {
       await (isOpen ? camera.look(900, VIEW) : solve(bimm, camera));
       await renderer.pause(450);
-      bimm.face = 'left';
-      await camera.look(500, BOTH);
+      await Promise.all([camera.look(500, BOTH), walkRoute(bimm, 4, `down ${CLEAR}`, 'left')]);
       if (!isSad) await notifier(bimm);
       const usual = isBimmHushed() ? text.helpHushed : text.help;
       await sayBelow(...(isSad ? text.helpSad : usual));
-      await walkOff(bimm, () => walkRoute(bimm, 4, 'right 870'));
+      await walkOff(bimm, () => walkRoute(bimm, 4, `up ${SWITCH.y}`, 'right 870'));
       await camera.lookBack(700);
     });
     inventories.bimmAssets.unload();

@@ -11,12 +11,15 @@ import {
   oops,
   selectElement,
   type Tag,
+  ultimaFacer,
   world,
 } from '#framework';
 import { events, game, rng, typer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { bimmo } from '../party';
 import { aboveBox } from '../stage/look-away';
+import { lookRound } from '../stage/look-round';
 import { sayBelow } from '../stage/say';
 import { afterBattle } from '../stage/still';
 import { isBimmAlong, isBimmHushed, isKilled } from '../story/run';
@@ -205,10 +208,10 @@ async function react(key: string, { after, count, lines }: Reaction, prepare?: (
     return;
   }
   if (key === 'tibbra') return;
-  void afterBattle(() => {
+  void afterBattle(async () => {
     events.fire('tick');
     prepare?.();
-    return aboveBox(() => sayBelow(...nth(after, n[count]++)));
+    await lookRound(ultimaFacer(bimmo, true), () => aboveBox(() => sayBelow(...nth(after, n[count]++))));
   });
 }
 

@@ -1,8 +1,8 @@
 // Bimm walks along, and does what Tavrin wants.
 import { bimmo, hornkin } from '#content/common';
-import { type Camera, comesTo, lookAway, say, still } from '#content/common/stage';
+import { type Camera, comesTo, lookAway, lookRound, say, still } from '#content/common/stage';
 import { isKillingRoute } from '#content/common/story/run';
-import { player, tracker } from '#framework';
+import { player, tracker, ultimaFacer } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -20,7 +20,13 @@ const BESIDE = 21;
 export async function letBimmPush(): Promise<void> {
   if (!isKillingRoute() || SAVE.data.n.plot >= at.thirdBeams || !(await comesTo(() => player.y > 150))) return;
   await still(async () => {
-    await say(...text.tavrin39);
+    // They stand in line: the player, Tavrin, Bimm.
+    const behind = ultimaFacer(hornkin, true);
+    // Tavrin first steps aside, or he would hide one of the others.
+    void renderer.pause(300).then(() => {
+      hornkin.face = behind;
+    });
+    await lookRound(behind, () => say(...text.tavrin39));
     bimmo.metadata.override = true;
     void player.walk(renderer, 3, { y: 170 }, { x: 711, y: 170 }).then(async () => {
       await renderer.pause(650);
@@ -51,6 +57,12 @@ async function pushPylons(camera: Camera): Promise<void> {
 
   await bimmo.walk(renderer, 3, { y: 280 }, { x: hornkin.x - BESIDE, y: 280 }, { y: hornkin.y + BESIDE });
   await renderer.pause(650);
+  await lookRound('left', () => reportBack(() => bimmo.off('tick', watch)));
+  await camera.lookBack(450);
+}
+
+/** Bimm has pushed, and is told to be quiet. Before he comes up to the others, the camera lets go of him. */
+async function reportBack(leaveBimm: () => void): Promise<void> {
   await say(...text.tavrin40());
   hornkin.face = 'up';
   await renderer.pause(850);
@@ -58,14 +70,14 @@ async function pushPylons(camera: Camera): Promise<void> {
   await renderer.pause(450);
   await say(...text.tavrin41);
 
-  bimmo.off('tick', watch);
+  leaveBimm();
   const { x, y } = hornkin.position;
   await bimmo.walk(renderer, 3, { x: x - BESIDE, y });
   bimmo.face = 'right';
   tracker.supplant('right');
+  hornkin.face = 'left';
   await renderer.pause(650);
   await say(...text.tavrin42);
-  await camera.lookBack(450);
 }
 
 /** All three come down into the picture, so that it is seen who speaks. */

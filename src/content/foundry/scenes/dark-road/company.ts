@@ -1,7 +1,7 @@
 // Bimm joins the player and Tavrin, who mean no good, and Tavrin minds.
 import { content, inventories } from '#assets';
 import { bimmo, hornkin } from '#content/common';
-import { comesTo, say, still, tripper } from '#content/common/stage';
+import { comesTo, lookRound, say, still, tripper } from '#content/common/stage';
 import { isBimmAlong, isKillingRoute, isTavrinAlong } from '#content/common/story/run';
 import { antifreeze, player, tracker } from '#framework';
 import { game, renderer } from '#game/core';
@@ -51,7 +51,7 @@ async function catchUp(): Promise<void> {
   tracker.supplant('right');
   hornkin.metadata.override = bimmo.metadata.override = false;
   await renderer.pause(1250);
-  await say(...text.nereth2bx);
+  await lookRound('left', () => say(...text.nereth2bx));
 }
 
 /** Tavrin has something to see to, and goes without them. */
@@ -74,7 +74,7 @@ export async function partWithTavrin(): Promise<void> {
     hornkin.metadata.override = false;
 
     await Promise.all([
-      say(...text.genotext.bimm1),
+      lookRound('left', () => say(...text.genotext.bimm1)),
       bimmo.walk(renderer, 2, { x: player.x - BESIDE }, { y: player.y }).then(() => {
         bimmo.face = 'right';
         tracker.supplant('right');
@@ -99,6 +99,7 @@ export async function meetAgain(): Promise<void> {
       friend.face = 'left';
     }
     renderer.attach('main', hornkin, bimmo);
+    player.face = 'right';
     await renderer.pause(650);
     await say(...text.genotext.reunion);
     await player.walk(renderer, 2, { x: x + BESIDE, y: y + 14 }, { x: x + 4 * BESIDE }, { y });

@@ -2,7 +2,7 @@
 
 import { tints } from '#assets';
 import { hornkin, picture } from '#content/common';
-import { comesTo, say, still } from '#content/common/stage';
+import { comesTo, lookRound, say, still } from '#content/common/stage';
 import { isKillingRoute } from '#content/common/story/run';
 import { FEET, type KintarSprite } from '#engine/scene';
 import { instance, player, tracker } from '#framework';
@@ -49,7 +49,7 @@ async function crossTogether(raft: KintarSprite): Promise<void> {
   tracker.supplant('right');
   hornkin.priority.value = 0;
   await renderer.pause(850);
-  await say(...text.tavrinHug3);
+  await lookRound('left', () => say(...text.tavrinHug3));
 }
 
 /** It lasts as long as the player holds on. */

@@ -2,12 +2,12 @@
 // Tessop has made it.
 import { content, inventories, music, musicConvolver, musicFilter, tints } from '#assets';
 import { bimmo, characters, hornkin } from '#content/common';
-import { comesTo, fadeOut, fillOut, lookAway, say, still, vanish } from '#content/common/stage';
-import { isKillingRoute } from '#content/common/story/run';
+import { comesTo, fadeOut, fillOut, lookAway, lookRound, say, still, vanish } from '#content/common/stage';
+import { isBimmAlong, isKillingRoute } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter } from '#engine/scene';
-import { antifreeze, character, header, player, quickresume } from '#framework';
+import { antifreeze, character, header, player, quickresume, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
@@ -87,7 +87,9 @@ async function appear({
       await renderer.pause(850);
       await Promise.all([fadeOut(song, 1000), camera.lookBack(1500)]);
     });
-    await say(...after());
+    // Whoever saw the picture stands behind the player, and Bimm behind Tavrin.
+    if (friend === hornkin && isBimmAlong()) hornkin.face = ultimaFacer(hornkin, true);
+    await lookRound(ultimaFacer(friend, true), () => say(...after()));
 
     for (const [effect, value] of effects) effect.value = value;
     quickresume();

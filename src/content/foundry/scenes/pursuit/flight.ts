@@ -157,7 +157,9 @@ async function search(captain: Captain): Promise<void> {
 async function standUp(): Promise<void> {
   await renderer.pause(850);
   bimmo.alpha.value = 1;
-  await bimmo.walk(renderer, 4, { x: 500 });
+  const rush = bimmo.walk(renderer, 4, { x: 500 });
+  player.face = 'right';
+  await rush;
   await tripper(bimmo);
   for (const face of ['left', 'up', 'down'] as const) {
     await renderer.pause(500);

@@ -1,7 +1,7 @@
 // Above the road Osbrick and Nereth talk about the player, who stands under them in the dark.
 import { inventories, music, musicConvolver, musicFilter, sounds, tints } from '#assets';
-import { characters } from '#content/common';
-import { type Camera, comesTo, fadeIn, fadeOut, sayBelow, still, walkRoute } from '#content/common/stage';
+import { characters, hornkin } from '#content/common';
+import { type Camera, comesTo, fadeIn, fadeOut, lookRound, sayBelow, still, walkRoute } from '#content/common/stage';
 import { isAfterRewind, isKillingRoute, isOsbrickDoomed } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
@@ -41,9 +41,10 @@ async function overhear(): Promise<void> {
   if (isKillingRoute()) {
     await lookAbove(ROAD, async camera => {
       const song = await notice(camera, captain);
-      await askForOsbrick({ camera, captain, song });
+      await lookRound('up', () => askForOsbrick({ camera, captain, song }));
     });
-    await sayBelow(...text.madfish3());
+    hornkin.face = 'right';
+    await lookRound('left', () => sayBelow(...text.madfish3()));
     quickresume();
     return;
   }

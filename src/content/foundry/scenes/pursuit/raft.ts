@@ -88,12 +88,14 @@ async function land(bimm: KintarCharacter, raft: KintarSprite): Promise<void> {
   void driftBack(raft);
   await walkRoute(player, 2, `right ${bimm.x + 21}`);
   await walkRoute(bimm, 2, `down ${player.y}`);
+  player.face = 'left';
   await renderer.pause(650);
   bimm.face = 'left';
   await renderer.pause(1250);
   bimm.face = 'right';
   await sayBelow(...text.nereth1o);
 
+  player.face = 'right';
   renderer.detach('main', bimm);
   bimmo.position.set(bimm.position);
   bimmo.face = 'right';

@@ -310,7 +310,9 @@ async function runForWater(hostess: Hostess): Promise<void> {
   sounds.pathway.instance(renderer).rate.value = 1.3;
   const osbrick = character('osbrick', characters.osbrick, { x: 262, y: 66 }, 'down', {}, null);
   temporary(osbrick, 'main');
+  player.face = 'right';
   await renderer.pause(900);
+  osbrick.face = 'left';
   await say(...text.nrtdate31);
   await walkRoute(osbrick, 7, 'left 230', 'down 120', 'left 205', 'down 205', 'left 160', 'down 260');
   renderer.detach('main', osbrick);

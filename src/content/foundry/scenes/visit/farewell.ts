@@ -27,7 +27,10 @@ export async function partAtDoor(): Promise<void> {
   await renderer.pause(1500);
   await say(...text.nrtdate41());
   await renderer.pause(800);
+  captain.face = 'left';
+  player.face = 'right';
   await say(...text.nrtdate42);
+  player.face = 'down';
   await Promise.all([
     walkRoute(osbrick, 3, 'down 250').then(() => fadeAway(osbrick)),
     walkRoute(captain, 3, 'down 170', 'left 160', 'down 250').then(() => fadeAway(captain)),

@@ -51,6 +51,8 @@ async function receiveGuests(): Promise<void> {
   state().song = song;
   void events.on('teleport-start').then(() => song.stop());
   await player.walk(renderer, 3, { y: 186 }, { x: 200 }, { y: 152 });
+  // Osbrick and Nereth are both to the left.
+  player.face = hostess!.figure.face = 'left';
   await renderer.pause(500);
   await say(...text.nrtdate5);
   await say(...text.nrtdate6);
@@ -61,17 +63,19 @@ async function receiveGuests(): Promise<void> {
   await renderer.pause(1500);
   drawer.reset();
   sounds.noise.instance(renderer);
-  await hostess!.go(3, 'right 178', 'down 134', 'down');
+  await hostess!.go(3, 'right 178', 'down 134', 'left');
   await say(...text.nrtdate7);
 
   await walkRoute(osbrick, 4, 'up 78', 'right 262', 'up 66', 'up');
   sounds.pathway.instance(renderer).rate.value = 1.3;
   hostess!.figure.face = 'right';
+  player.face = 'up';
   await fadeAway(osbrick);
   await renderer.pause(1200);
   await say(...text.nrtdate8);
   await renderer.pause(900);
   hostess!.figure.face = 'down';
+  player.face = 'left';
   // Nereth speaks of the chair on the near side of the table.
   await sayAbove(...text.nrtdate9);
 }

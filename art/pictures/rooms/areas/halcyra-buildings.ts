@@ -44,12 +44,12 @@ export function labFront(site: Site, { x, y, width, height }: Area): void {
   for (const i of [40, width - 40]) site.halo([x + i, y + height + 2], 16, 'mint', { strength: 0.3, rings: 3 });
 }
 
-/** It stands at the way out of the works and has never been turned off. */
+/** It stands at the way out of the works and has never been turned off. It is taller than those who save beside it. */
 export function fan(site: Site, x: number, base: number): void {
   site.stand(
-    new Canvas(26, 34)
-      .fill(box(12, 18, 2, 12), 'mist')
-      .part(stuff.steel, ellipse(13, 31, 8, 2.4), { depth: 1, line: 'ink' })
+    new Canvas(26, 54)
+      .fill(box(12, 18, 2, 32), 'mist')
+      .part(stuff.steel, ellipse(13, 51, 6, 2.4), { depth: 1, line: 'ink' })
       .part(stuff.white, ellipse(13, 11, 11), { depth: 1, line: 'ink' })
       .fill(ellipse(13, 11, 9), 'petrol')
       .fill([ellipse(13, 6, 2.4, 4), ellipse(17.4, 13.4, 4, 2.6), ellipse(8.6, 13.4, 4, 2.6)], 'aqua')

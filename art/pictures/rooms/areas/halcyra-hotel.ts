@@ -3,6 +3,7 @@ import { stuff } from '../../materials';
 import { starWindow } from '../decor';
 import { laid, rows, slabs } from '../floors';
 import type { Dressing, Room, Style } from '../painter';
+import type { Area } from '../region';
 import type { Site } from '../site';
 import { drapes, wallpaper } from '../surfaces';
 import { braidedRug, runner } from '../textiles';
@@ -112,6 +113,15 @@ function shopWindow(site: Site, x: number, y: number, width: number, colors: rea
   for (let k = 0; k < 14; k++) site.glow(x + width - 16 + k, y + 16 - k, 'white', 0.3);
 }
 
+/** A shop window's curtain, drawn before what isn't for sale yet. */
+function curtain(site: Site, { x, y, width, height }: Area): void {
+  site
+    .box(x, y, width, height, 'violet')
+    .box(x, y, width, 3, 'orchid')
+    .box(x, y + height - 2, width, 1, 'honey');
+  for (let fold = 0; fold < width; fold += 4) site.box(x + fold, y + 3, 1, height - 5, mix('violet', 'plum', 0.5));
+}
+
 const numbers = (site: Site, x: number, y: number, dots: number): void => {
   site.box(x - 7, y, 14, 9, 'ink').box(x - 6, y + 1, 12, 7, 'honey');
   for (let dot = 0; dot < dots; dot++) site.box(x - 4 + dot * 4, y + 3, 2, 3, 'wine');
@@ -217,7 +227,9 @@ export const hotelRooms: Readonly<Record<string, Dressing>> = {
     furnish: ({ site }) => {
       towel(site, 187, 122);
       shopWindow(site, 64, 82, 64, ['coral', 'mint', 'honey', 'sky']);
-      shopWindow(site, 196, 82, 64, ['rose', 'white', 'teal', 'amber']);
+      shopWindow(site, 196, 82, 64, []);
+      // Gribb waits there for a guest, and coats would seem to stand on their heads.
+      curtain(site, { x: 196, y: 82, width: 64, height: 32 });
       chandelier(site, 160, 24, 26);
     },
   },

@@ -56,20 +56,21 @@ function cabin(site: Site, [dark, light, joint]: readonly [Color, Color, Color])
       const panel = (x - left) % 32;
       site.set(x, y, panel < 2 ? joint : panel === 2 ? mix(joint, 'ink', 0.4) : mix(light, dark, (y - top) / 116));
     }
-  site.box(130, 60, 60, 56, 'ink').box(131, 61, 58, 54, joint).box(133, 63, 54, 50, 'teal');
-  for (let k = 0; k < 46; k++)
-    site.box(136 + k, 110 - k, 2, 1, 'aqua').box(142 + k, 111 - k, Math.min(5, 45 - k), 1, 'ice');
+  site.box(130, 52, 60, 48, 'ink').box(131, 53, 58, 46, joint).box(133, 55, 54, 42, 'teal');
+  for (let k = 0; k < 38; k++)
+    site.box(138 + k, 94 - k, 2, 1, 'aqua').box(144 + k, 95 - k, Math.min(5, 43 - k), 1, 'ice');
 }
 
-/** Six buttons. One of them always has light. */
+/** Six buttons. One of them always has light. They are so high that nobody who talks before them wears them as a hat. */
 function panel({ site }: Room, { x, y, width }: Parameters<PaintThing>[1], others: Color): void {
   const middle = x + (width >> 1);
+  const top = y - 33;
   site
-    .box(middle - 15, y - 18, 30, 36, 'ink')
-    .box(middle - 14, y - 17, 28, 34, 'mist')
-    .box(middle - 14, y - 17, 28, 2, 'white');
+    .box(middle - 15, top, 30, 36, 'ink')
+    .box(middle - 14, top + 1, 28, 34, 'mist')
+    .box(middle - 14, top + 1, 28, 2, 'white');
   for (let button = 0; button < 6; button++) {
-    const [i, j] = [middle - 8 + (button % 2) * 12, y - 11 + Math.floor(button / 2) * 9];
+    const [i, j] = [middle - 8 + (button % 2) * 12, top + 7 + Math.floor(button / 2) * 9];
     site
       .box(i - 1, j - 1, 7, 7, 'ink')
       .box(i, j, 5, 5, button === 1 ? 'mint' : others)

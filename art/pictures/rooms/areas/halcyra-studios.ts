@@ -5,6 +5,8 @@ import type { Site } from '../site';
 
 // The sets of the shows: everything is real as far as the camera sees.
 
+const SHELF = 161;
+
 /** Tiles, a window onto painted sun, and everything that one needs to look as if one could cook. */
 export function kitchenSet(room: Room): void {
   const { site } = room;
@@ -24,39 +26,47 @@ export function kitchenSet(room: Room): void {
   const sun = new Canvas(54, 38).fill(ellipse(38, 12, 8), 'honey').fill(ellipse(37, 11, 5), 'cream');
   site.put(sun, 312, 106).box(338, 106, 2, 38, 'white').box(312, 124, 54, 2, 'white');
   // Pans, from large to larger.
-  site.box(78, 112, 84, 3, 'ink').box(78, 113, 84, 1, 'honey');
+  site.box(78, 106, 84, 3, 'ink').box(78, 107, 84, 1, 'honey');
   for (let pan = 0; pan < 5; pan++) {
     const x = 86 + pan * 16;
-    site.box(x, 114, 2, 8, 'clay');
+    site.box(x, 108, 2, 8, 'clay');
     const round = new Canvas(16, 16).part(stuff.copper, ellipse(8, 8, 4 + pan * 0.7), { depth: 2, line: 'ink' });
-    site.put(round.outline('ink'), x - 7, 119);
+    site.put(round.outline('ink'), x - 7, 113);
   }
-  // The shelf with what is needed today.
-  site.box(174, 161, 84, 5, 'ink').box(175, 162, 82, 2, 'white').box(175, 164, 82, 1, 'fog');
-  for (const x of [182, 246]) site.box(x, 166, 3, 8, 'fog');
+  // The shelves with what is needed today, and with what looks like work, above the heads of those who pass.
+  for (const [x, width] of [
+    [82, 78],
+    [174, 134],
+  ] as const) {
+    site
+      .box(x, SHELF, width, 5, 'ink')
+      .box(x + 1, SHELF + 1, width - 2, 2, 'white')
+      .box(x + 1, SHELF + 3, width - 2, 1, 'fog');
+    for (const bracket of [x + 8, x + width - 11]) site.box(bracket, SHELF + 5, 3, 8, 'fog');
+  }
 }
 
-const chemistry: PaintThing = ({ site }, { x, y, width, height }) => {
+const chemistry: PaintThing = ({ site }, { x, width }) => {
   const flasks = new Canvas(36, 30)
     .fill([box(8, 2, 3, 10), box(24, 5, 3, 8)], 'mist')
     .part(stuff.lime, polygon('8,10 11,10 17,27 2,27'), { depth: 3, line: 'ink' })
     .part(stuff.aqua, ellipse(25.5, 19, 7), { depth: 2, line: 'ink' })
     .fill([box(4, 27, 28, 2)], 'fog')
     .outline('ink');
-  site.put(flasks, x + (width >> 1) - 18, y + height - 31);
+  site.put(flasks, x + (width >> 1) - 18, SHELF - 30);
 };
 
-const globe: PaintThing = ({ site }, { x, y, width, height }) => {
+const globe: PaintThing = ({ site }, { x, width }) => {
   const world = new Canvas(28, 32)
     .part(stuff.gold, [ellipse(14, 29, 8, 2), box(13, 22, 2, 6)], { depth: 1, line: 'ink' })
     .part(stuff.teal, ellipse(14, 13, 10), { depth: 4, line: 'ink' })
     .fill([ellipse(11, 10, 4, 3), ellipse(17, 17, 4, 2.4)], 'lime')
     .outline('ink');
-  site.put(world, x + (width >> 1) - 14, y + height - 33);
+  site.put(world, x + (width >> 1) - 14, SHELF - 32);
 };
 
 /** Nobody knows what it does. It has a lever, and the lever is worn. */
-const gadget: PaintThing = ({ site }, { x, y, width, height }) => {
+const gadget: PaintThing = ({ site }, { x, width }) => {
   const thing = new Canvas(42, 32)
     .part(stuff.orchid, [box(4, 12, 30, 18)], { depth: 4, line: 'ink' })
     .part(stuff.honey, [ellipse(12, 12, 6, 5)], { depth: 2, line: 'ink' })
@@ -64,7 +74,7 @@ const gadget: PaintThing = ({ site }, { x, y, width, height }) => {
     .part(stuff.cherry, ellipse(38, 6, 3), { depth: 1, line: 'ink' })
     .fill([box(9, 20, 4, 4), box(16, 20, 4, 4), box(23, 20, 4, 4)], 'mint')
     .outline('ink');
-  site.put(thing, x + (width >> 1) - 21, y + height - 33);
+  site.put(thing, x + (width >> 1) - 21, SHELF - 32);
 };
 
 /** Lamps that hang from nothing. They are the stars here. */

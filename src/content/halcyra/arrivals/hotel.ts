@@ -9,7 +9,8 @@ import {
   isVexalonOffAir,
   killCount,
 } from '#content/common/story/run';
-import { instance, player } from '#framework';
+import { KintarRectangle } from '#engine/scene';
+import { instance, player, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { approach, at, judged, phoned } from '#game/story';
@@ -18,7 +19,7 @@ import { awaitGuest, serveDish } from '../scenes/hotel/dinner';
 import { welcomeFriends } from '../scenes/hotel/friends';
 import { meetShalloto } from '../scenes/hotel/lookout';
 import { halcyraStates } from '../states';
-import { adultEvac } from '../story';
+import { adultEvac, isHotelAvoided } from '../story';
 import { halcyraText } from '../text';
 
 const text = halcyraText.a_halcyra;
@@ -93,6 +94,16 @@ async function callAboutCore(): Promise<void> {
   if (SAVE.data.n.plot < at.hotel) SAVE.data.n.plot = at.hotel;
 }
 
+/** Somebody has hung a note in the door behind the stage, for the guests who are still coming. */
+function hangNote(): void {
+  const line = (y: number, width: number) =>
+    new KintarRectangle({ fill: 0x6b7280, position: { x: 2, y }, size: { x: width, y: 1 } });
+  const pin = new KintarRectangle({ fill: 0xd8343f, position: { x: 5, y: -1 }, size: { x: 2, y: 2 } });
+  const objects = [pin, line(3, 8), line(5, 6), line(7, 8), line(9, 5)];
+  const paper = { fill: 0xf4efe0, objects, position: { x: 154, y: 89 }, size: { x: 12, y: 12 } };
+  temporary(new KintarRectangle(paper), 'below');
+}
+
 /** The frame of a pod that King Orvald has given away, with umbrellas in it. */
 const UMBRELLAS = 11;
 
@@ -101,6 +112,7 @@ export const hotel: Arrivals = {
   a_aftershow() {
     const pod = pictureWith('bbox');
     if (pod) pod.index = UMBRELLAS;
+    if (isHotelAvoided()) hangNote();
     awaitGuest();
   },
   a_hub1: passRemark,

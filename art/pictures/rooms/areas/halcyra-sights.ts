@@ -566,7 +566,14 @@ export function flags(room: Room): void {
     }
 }
 
-/** Where globes stand on the rails: at the same places in every room, but for one that would grow out of a head. */
+/** Globes that would grow out of the heads of those who talk there, and where they stand instead. */
+const movedGlobes: Readonly<Record<string, readonly [from: number, to: number]>> = {
+  a_gribb: [250, 296],
+  a_prepuzzle: [950, 924],
+  a_rg2: [250, 306],
+};
+
+/** Where globes stand on the rails: at the same places in every room, but for a few. */
 const globePlaces = (room: Room): { x: number; face: Face }[] =>
   room.faces
     .flatMap(face => gapsOf(room, face, 10))
@@ -579,8 +586,10 @@ const globePlaces = (room: Room): { x: number; face: Face }[] =>
         face,
       })).filter(({ x }) => x >= from + 6);
     })
-    // Here the second patrol stops the player.
-    .map(({ x, face }) => ({ x: room.key === 'a_rg2' && x === 250 ? 306 : x, face }));
+    .map(({ x, face }) => {
+      const [from, to] = movedGlobes[room.key] ?? [];
+      return { x: x === from && to !== undefined ? to : x, face };
+    });
 
 export const globeLight = (room: Room): Spot[] =>
   globePlaces(room).map(({ x, face }) => ({ x: x + 1, y: face.base + 12, rx: 66, ry: 44, strength: 0.8 }));

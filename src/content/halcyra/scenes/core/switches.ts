@@ -38,6 +38,7 @@ async function fetchPlayer(room: SwitchRoom): Promise<void> {
   hornkin.face = side;
   hornkin.position.set(start, 460);
   await hornkin.walk(renderer, 3, { x: middle, y: 440 }, { x: middle, y: 420 }, { x: end, y: 400 }, { x: end, y: 380 });
+  hornkin.face = side;
   await say(...text.genotext.core6a());
   // Between the player and the door Tavrin would be out of the picture.
   const { x, y } = player.position.add(isLeft ? 30 : -30, 0);

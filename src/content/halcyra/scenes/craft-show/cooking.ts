@@ -168,6 +168,8 @@ export async function gather(): Promise<void> {
 export async function cook({ host, markers, song }: Show): Promise<void> {
   void fadeOut(song, 3000);
   await renderer.pause(850);
+  // Whoever stands behind the counter has looked at what they put on it.
+  if (player.y < 250) player.face = player.x < host.x ? 'right' : 'left';
   await aboveBox(async () => {
     await sayBelow(...text.cooker4a);
     await stir(host);

@@ -3,7 +3,7 @@ import { music, sounds } from '#assets';
 import { hornkin } from '#content/common';
 import { type Camera, endCall, lookAway, sayBelow, sayBelowAs, still } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
-import { instance, player } from '#framework';
+import { instance, player, tracker } from '#framework';
 import { game, renderer } from '#game/core';
 import { halcyraText } from '../../text';
 import { closeOff } from './kitchen';
@@ -59,6 +59,8 @@ export async function callIn(): Promise<void> {
 
   await passes(800);
   await still(async () => {
+    // The jet has set both down on the same spot.
+    tracker.supplant('right');
     sounds.phone.instance(renderer);
     await sayBelow(...text.cookerX9);
     await endCall('dialoguerBottom');

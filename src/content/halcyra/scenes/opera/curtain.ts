@@ -90,6 +90,7 @@ async function partWays({ camera, partner }: Production, exit: Exit): Promise<vo
   const isFriend = isFriendToTessop();
   await wait(1450);
   await partner.walk(renderer, 3, { x: player.x });
+  player.face = 'down';
   if (isFriend) {
     await partner.walk(renderer, 3, { y: player.y + 25 });
     partner.face = 'up';
@@ -104,6 +105,7 @@ async function partWays({ camera, partner }: Production, exit: Exit): Promise<vo
   const isGiven = await askForDoll();
   partner.face = 'left';
   await partner.walk(renderer, 3, { x: camera.position.clamp(...renderer.region).x - 140 });
+  player.face = 'left';
   await wait(450);
   partner.face = 'right';
   await wait(750);

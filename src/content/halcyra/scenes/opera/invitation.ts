@@ -78,11 +78,14 @@ async function meetElder(ghost: KintarCharacter): Promise<KintarCharacter> {
   ghost.face = 'down';
   const elder = character('finalghost', characters.finalghost, { x: 20, y: 160 }, 'right');
   elder.alpha.value = 0;
+  player.face = 'left';
   await elder.alpha.modulate(renderer, 300, 1);
   await sayBelow(...text.wendi8);
   await elder.walk(renderer, 3, { x: 50 });
   await sayBelow(...text.wendi9);
   await elder.walk(renderer, 3, { x: 194 }, { x: 194, y: 150 });
+  elder.face = 'left';
+  player.face = 'right';
   await sayBelow(...text.wendi10);
   await wait(850);
   await sayBelow(...text.wendi11);
@@ -120,6 +123,7 @@ async function burstIn(elder: KintarCharacter, cast: Cast): Promise<KintarAnimat
     void shake(2, 800);
     void song.gain.modulate(renderer, 500, value);
     void dummy.position.modulate(renderer, 500, { x: 40 });
+    player.face = 'left';
   });
   await wait(450);
   await sayBelow(...text.wendi14);
@@ -176,6 +180,7 @@ async function makePlans(ghost: KintarCharacter, elder: KintarCharacter, dummy: 
   await sayBelow(...text.wendi32());
   void elder.walk(renderer, 3, { x: 20, y: 160 }).then(() => fadeAway(elder));
   await wait(850);
+  player.face = 'right';
   await sayBelow(...text.wendi34());
 }
 
@@ -200,6 +205,7 @@ async function follow(ghost: KintarCharacter): Promise<void> {
     await makePlans(guide, elder, dummy);
   });
   await fadeAway(guide, 500);
+  player.face = 'down';
   if (!SAVE.data.b.oops) await sayBelow(...text.wendi35);
   quickresume();
 }

@@ -141,6 +141,7 @@ class EarTug {
     if (this.#figure) renderer.detach('main', this.#figure);
     renderer.attach('main', player, hornkin);
     await hornkin.walk(renderer, 1, { x: player.x - 21 });
+    hornkin.face = 'right';
     await wait(1450);
     await murmur(text.operaY4);
     hornkin.face = 'down';

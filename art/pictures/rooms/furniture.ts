@@ -383,14 +383,14 @@ export function fridge(
     [y + 22, 12],
   ] as const)
     site.box(x + 4, top, 3, length, 'ink').box(x + 4, top, 2, length - 1, 'fog');
-  // A drawing, held by a star.
+  // A drawing, held by a star, above the heads of those who stand here.
   if (width > 24)
     site
-      .box(x + 14, y + 24, 11, 9, 'ink')
-      .box(x + 15, y + 25, 9, 7, 'cream')
-      .box(x + 17, y + 28, 2, 3, 'coral')
-      .box(x + 20, y + 27, 2, 4, 'petrol')
-      .set(x + 19, y + 24, 'honey');
+      .box(x + 14, y + 5, 11, 9, 'ink')
+      .box(x + 15, y + 6, 9, 7, 'cream')
+      .box(x + 17, y + 9, 2, 3, 'coral')
+      .box(x + 20, y + 8, 2, 4, 'petrol')
+      .set(x + 19, y + 5, 'honey');
   site.box(x + 2, y + height, 4, 1, 'ink').box(x + width - 6, y + height, 4, 1, 'ink');
 }
 

@@ -197,7 +197,8 @@ export const belongings: Readonly<Record<string, PaintThing>> = {
         .box(i + 6, j + 6, 4, 8, 'bone')
         .box(i + 26, j + 6, 4, 8, 'bone'),
     ),
-  osbrbooks: ({ site }, area) => bookshelf(site, area, ['honey', 'copper', 'rust']),
+  // Farther back than its box, or it would rest on the head of Osbrick, who waits in front of it.
+  osbrbooks: ({ site }, area) => bookshelf(site, { ...area, y: area.y - 5 }, ['honey', 'copper', 'rust']),
   s_pr_osbrcloset: closet,
   s_pr_osbrposter: poster,
   s_sr_lamp: ({ site }, area) => lampStand(site, area),

@@ -28,6 +28,9 @@ const text = brumewickText.a_brumewick;
 /** Where Gribb waits, at the end of the bridge. */
 const townsEnd = { x: 925, y: 20 };
 
+/** Where Osbrick stands and commands: in front of a post of the rail, so that none looks out beside his head. */
+const POST = 482;
+
 /** The brothers don't perform for a player whom everybody runs from. */
 const isFeared = () => isBrumewickWarned() || haveManyDiedHere();
 
@@ -138,7 +141,7 @@ assets.name = 'bridgeAssets';
 
 async function showDangers(): Promise<void> {
   const loading = assets.load();
-  const osbrick = enter('osbrick', [488, 62], 'left');
+  const osbrick = enter('osbrick', [POST, 62], 'left');
   const gribb = enter('gribb', [518, 54], 'left');
   if (!(await reaches(250))) return;
 
@@ -223,7 +226,7 @@ async function measure(osbrick: KintarCharacter, dangers: readonly KintarObject[
   await sayBelow(...(stretches ? text.bridge3b : text.bridge3a));
   if (stretches) player.position.y += 2;
   player.face = 'right';
-  await osbrick.walk(renderer, 4, { x: 488 });
+  await osbrick.walk(renderer, 4, { x: POST });
   osbrick.face = 'left';
   await turnFlames(dangers, 1);
 }

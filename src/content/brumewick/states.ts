@@ -29,6 +29,8 @@ interface RoomStates {
   };
   /** The two streets of the town: whether its kid is about, and whether it has just been fled from. */
   s_town1: { spawnedThaKid?: boolean; fled?: boolean };
+  /** Osbrick, who stays beside his second board. */
+  s_puzzle2: { osbrs?: KintarCharacter };
   /** The sixteen tiles: which of them are to be lit, the line that has been chosen, and what shows all that. */
   s_puzzle3: {
     isWanted?: (tile: Tile) => boolean;

@@ -133,6 +133,8 @@ function hangGribb() {
 
 /** Gribb shows what there is, and goes to stand beside it. */
 async function beShownAround(gribb: ReturnType<typeof hangGribb>): Promise<void> {
+  // Upside down, that is to the right.
+  player.face = 'left';
   await say(...text.aussie());
   await gribb.walk(renderer, 3, { x: 560 }, { y: 125 });
   gribb.face = 'down';
@@ -140,6 +142,7 @@ async function beShownAround(gribb: ReturnType<typeof hangGribb>): Promise<void>
   await say(...text.aussie());
   SAVE.data.n.state_brumewick_trashprogress = outcome.brumewick_trashprogress.hunting;
   await gribb.walk(renderer, 3, { x: 590 });
+  player.face = 'down';
   renderer.detach('main', gribb);
   instance('main', 'aussiegribb')?.object.alpha.set(1);
 }

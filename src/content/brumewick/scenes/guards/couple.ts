@@ -53,6 +53,8 @@ async function meet(): Promise<void> {
   game.music?.stop();
   const he = enterDog(content.ionSTarrak, { x: 220, y: 90 });
   const she = enterDog(content.ionSTarrelina, { x: 220, y: 70 });
+  // They take the stranger between them, and both look at them.
+  she.scale.x = -1;
   await Promise.all([appear(he, { x: 60 }, { x: 50, y: 80 }), appear(she, { x: 100 }, { x: 110, y: 80 })]);
   await antifreeze([loading, say(...(isKillingRoute() ? text.marriage4 : text.marriage1))]);
 

@@ -105,7 +105,8 @@ export function turnBack(): void {
 async function enterHisRoom(): Promise<void> {
   if (!isHosting()) return teleport(...doors['brumewick osbrroom'], world);
   const host = brumewickStates.room('s_bonehouse').osbrs!;
-  // The player stands at the top of the picture, before the door, and Osbrick calls up from the hall.
+  // The player stands at the top of the picture, before the door, and looks round when Osbrick calls up from the hall.
+  player.face = 'down';
   const isWelcome = await aboveBox(async () => {
     await sayBelow(...text.osbrdate4());
     if (choicer.result !== 0) {

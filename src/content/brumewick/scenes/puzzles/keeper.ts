@@ -2,12 +2,13 @@
 import { comesTo, say, sayBelow, still, walkOff } from '#content/common/stage';
 import { isAfterRewind, isBrumewickWarned, isKillingRoute } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
-import { choicer, notifier, player, world } from '#framework';
+import { choicer, notifier, player, ultimaFacer, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, hints, outcome } from '#game/story';
 import { reaches } from '../../stage';
 import { plays } from '../../stage/things';
+import { brumewickStates } from '../../states';
 import { trueSpaghettiState } from '../../story';
 import { brumewickText } from '../../text';
 import { enter, listen } from '../brothers/cast';
@@ -53,6 +54,7 @@ export async function showSecondBoard(): Promise<void> {
   const isNew = n.plot < at.moreChips;
   const osbrick = enter('osbrick', isNew ? [120, 100] : [230, 25], isNew ? 'left' : 'down');
   listen(osbrick, plays('osbrsinter'));
+  brumewickStates.room('s_puzzle2').osbrs = osbrick;
   if (isNew) void introduceBoard(osbrick);
   if (!isAfterRewind() && (await comesTo(() => n.plot >= at.moreChipsSolved))) await still(() => congratulate(osbrick));
 }
@@ -88,6 +90,7 @@ async function congratulate(osbrick: KintarCharacter): Promise<void> {
   const share = [alone, helped, helped, helped, told][SAVE.data.n.plot_puzzlecheck];
   // Osbrick stands to the left of the last tower.
   player.face = 'left';
+  osbrick.face = 'right';
   await say(...text.osbrpuzzle2, ...share, ...text.osbrpuzzle2d);
   osbrick.metadata.barrier = osbrick.metadata.interact = false;
   void walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 490, y: 100 }));
@@ -96,17 +99,33 @@ async function congratulate(osbrick: KintarCharacter): Promise<void> {
 /** Osbrick gives three hints, each a little bigger, and then the answer, if the player really wants it. */
 export async function help(): Promise<void> {
   const { n } = SAVE.data;
+  const osbrick = brumewickStates.room('s_puzzle2').osbrs!;
+  const lookAtPlayer = () => {
+    osbrick.face = ultimaFacer(osbrick);
+  };
+  /** The one behind which the switch hangs. */
+  const lookAtTree = () => {
+    osbrick.face = 'right';
+  };
+  lookAtPlayer();
   if (n.plot_puzzlecheck < hints.second) {
     await say(...(n.plot_puzzlecheck === hints.none ? text.osbrsolu1 : text.osbrsolu2));
     n.plot_puzzlecheck++;
   } else if (n.plot_puzzlecheck < hints.answer) {
     const isNew = n.plot_puzzlecheck === hints.second;
-    if (isNew) await say(...text.osbrsolu3);
+    if (isNew) {
+      lookAtTree();
+      await say(...text.osbrsolu3);
+      lookAtPlayer();
+    }
     n.plot_puzzlecheck = hints.third;
     await say(...text.osbrsolu3a());
     if (choicer.result === 0) {
       await say(...text.osbrsolu3a1());
       n.plot_puzzlecheck = hints.answer;
-    } else if (isNew) await say(...text.osbrsolu3a2);
+    } else if (isNew) {
+      lookAtTree();
+      await say(...text.osbrsolu3a2);
+    }
   } else await say(...(isPastGap() ? text.osbrsolu5 : text.osbrsolu4));
 }

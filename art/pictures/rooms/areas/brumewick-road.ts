@@ -499,10 +499,8 @@ export const road: Readonly<Record<string, Dressing>> = {
     sky: ['jade', 'mint'],
     ways: ['-40,180 100,186 220,176 360,180', '160,182 158,130 160,90', '160,182 162,220 160,250'],
     ground: patrol,
-    ...snowLanterns([
-      [24, 134],
-      [310, 134],
-    ]),
+    // On the other side waits Gribb, beside whose head another one would hang like an earmuff.
+    ...snowLanterns([[24, 134]]),
   }),
   s_lesser: stretch({
     sky: ['mint', 'ice'],

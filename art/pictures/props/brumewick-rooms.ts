@@ -436,9 +436,9 @@ const brothers: Pictures = {
     ]),
   ),
   iooSGravo: prop([45, 40], c => {
-    // A lever as tall as Bimm, between two arrows that can't agree.
+    // Two arrows that can't agree, and a lever as tall as Bimm: at the end, clear of the head of whoever gets turned over.
     solid(c, { x: 1, y: 20, width: 43, height: 19, top: 4 }, iron);
-    c.part(copper, rope('22,22,2 30,5,1.6'), { depth: 1 }).part(['wine', 'coral', 'salmon'], ellipse(31, 5, 4), {
+    c.part(copper, rope('36,22,2 39,6,1.6'), { depth: 1 }).part(['wine', 'coral', 'salmon'], ellipse(39, 5, 4), {
       depth: 1,
     });
     for (const [x, way] of [

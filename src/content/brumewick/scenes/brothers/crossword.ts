@@ -60,7 +60,7 @@ async function letPass(): Promise<void> {
   const watch = () => void (game.movement && player.x < BACK && callBack());
   renderer.on('tick', watch);
   // Until the child stands in front of Gribb.
-  await renderer.when(() => player.x > 480 && game.movement);
+  await renderer.when(() => player.x > 442 && game.movement);
   renderer.off('tick', watch);
 }
 
@@ -68,11 +68,11 @@ async function showCrossword(): Promise<void> {
   const isAlone = isBrumewickWarned();
   const [track, piece] = isAlone ? [content.amMuscle, music.muscle] : [content.amOsbrick, music.osbrick];
   const loading = track.load();
-  const gribb = enter('gribb', [510, isAlone ? 160 : 170], 'left');
+  const gribb = enter('gribb', [476, isAlone ? 160 : 170], 'left');
   listen(gribb);
   // Talked to afterwards, Gribb comes back to what was said.
   gribb.metadata.interact = false;
-  const osbrick = isAlone ? undefined : enter('osbrick', [510, 150], 'left');
+  const osbrick = isAlone ? undefined : enter('osbrick', [492, 154], 'left');
   layPaper();
   if (!(await reaches(230))) return;
 

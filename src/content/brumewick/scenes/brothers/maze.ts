@@ -108,8 +108,8 @@ async function farewell(): Promise<void> {
 
 async function showMaze(): Promise<void> {
   const loading = content.amOsbrick.load();
-  const gribb = enter('gribb', [270, 80], 'right');
-  const osbrick = enter('osbrick', [270, 120], 'right');
+  const gribb = enter('gribb', [262, 84], 'right');
+  const osbrick = enter('osbrick', [284, 110], 'right');
   if (!(await reaches(50))) return;
 
   const act = osbrickEmotes(osbrick);

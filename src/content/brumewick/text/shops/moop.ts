@@ -231,11 +231,11 @@ export const n_shop_moop: ShopWords = {
     if (moopGone()) return think('You take $(x)G from behind the counter.');
     if (!isPlayerCruel())
       return [
-        ...moop(2, 'You thought of me! Nobody ever brings me anything.'),
+        ...moop(2, 'You thought of me. Nobody ever brings me anything.'),
         ...moop(0, "But I don't buy things. I'd have to tell them they can stay, and I'm never sure."),
       ];
     return [
-      ...moop(2, 'You want to rob me! I thought nobody ever would.'),
+      ...moop(2, 'You want to rob me. I thought nobody ever would.'),
       ...moop(5, "I've just checked the till for you. It's empty."),
       ...(SAVE.data.b.item_voidy
         ? moop(0, 'You bought my small room, so I had nowhere to sit. The gold went into a chair.')

@@ -35,5 +35,5 @@ export const tadrook = {
   heardStatus2: ['<32>{#p/story}* Tadrook only speaks Croak. You could translate what you meant.'],
   mercyStatus: ['<32>{#p/story}* Tadrook said what it came to say.'],
   mercyStatus2: ['<32>{#p/story}* Tadrook croaks softly. It wants to go home and tell somebody.'],
-  perilStatus: ['<32>{#p/story}* Tadrook still croaks. It sounds like a kettle with a crack.'],
+  perilStatus: ["<32>{#p/story}* There's a crack in Tadrook's croak."],
 };

@@ -19,7 +19,7 @@ export const yurvo = {
     "<32>{#p/human}* (You say it can't dance.)",
     "<32>{#p/story}* Yurvo didn't hear. It was in the middle of a turn.",
   ],
-  soloStatus: ["<32>{#p/story}* It is quiet. Yurvo throws up its hands. It's dancing!"],
+  soloStatus: ["<32>{#p/story}* It is quiet. Up go Yurvo's hands. It's dancing!"],
   soloStatus2: ['<32>{#p/story}* Yurvo dances as if it was alone. You could leave it alone.'],
   groupTalk1: ['<11>{#p/basic}{~}HA! Who said that? ME!'],
   groupTalk2: ['<11>{#p/basic}{~}As I ALWAYS say!'],

@@ -109,7 +109,7 @@ export const tarrak = {
     ),
   fetchTalk: says("I've got it!"),
   fetchTalkX: says('Petted, and now this!'),
-  fetchStatus: ["<32>{#p/story}* They'd let you pass now. They'd like it even more if you threw the spanner again."],
+  fetchStatus: ["<32>{#p/story}* They'd let you pass now. They'd rather you threw the spanner again."],
   fetchStatusX: ['<32>{#p/story}* They have been petted, and they got to fetch. What a shift.'],
 
   /** When one of them has been hit. Tarrelina answers. */

@@ -152,13 +152,13 @@ export const glimwyrm = {
     ['<32>{#p/story}* Nobody says anything. A good silence.'],
   ),
   heckleStatus: both(
-    ['<32>{#p/story}* Glimwyrm tells the next one to a tree behind you. The tree lights up.'],
-    ['<32>{#p/story}* Rimewyrm tells the next one to a tree behind you. The tree stays dark.'],
+    ['<32>{#p/story}* Glimwyrm tells its next joke to a tree behind you. The tree lights up.'],
+    ['<32>{#p/story}* Rimewyrm tells its next joke to a tree behind you. The tree stays dark.'],
   ),
   hurtStatus: unlessTavrin(
     both(
       ["<32>{#p/story}* Glimwyrm laughs. It's the only one."],
-      ["<32>{#p/story}* There's a name in Rimewyrm's hat. It isn't its own."],
+      ["<32>{#p/story}* There's a name in Rimewyrm's hat. It's somebody else's."],
     ),
     '<32>{#p/tavrin2}* It has one joke left. We will not wait for it.',
   ),

@@ -53,7 +53,7 @@ export const greatdog = {
   }),
   petStatus2b: status({
     tavrin: 'It does not guard its throat. It trusts us.',
-    alone: 'Greatdog looks at your hand. That is a lot of fur for one hand.',
+    alone: "Greatdog looks at your hand. It's a small hand for so much dog.",
   }),
   petStatus3: status({
     tavrin: 'You are under a dog. This is not dignified.',

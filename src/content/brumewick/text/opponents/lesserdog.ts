@@ -67,7 +67,7 @@ export const lesserdog = {
   status6: () =>
     inTurn(
       'Lesserdog looks down at you, kindly.',
-      'You have to look up to see the bucket.',
+      "You'd have to pet it on tiptoe now. It's happy to wait.",
       'It could look over any fence now. There are none.',
     ),
   // The head has left the picture.
@@ -102,8 +102,8 @@ export const lesserdog = {
   passStatus2: tell('Lesserdog has checked the road for you. All clear.'),
   statusX: ['<32>{#p/story}* It trusts you.'],
   hurtStatus: status({
-    tavrin: 'It has stopped growing. One more.',
-    alone: 'Lesserdog keeps its neck in now. Something rattles in the bucket.',
+    tavrin: 'It has pulled in its neck. One more.',
+    alone: 'Lesserdog keeps its neck in now. It had looked forward to the view.',
   }),
 
   petText1: () => ['<32>{#p/human}* (You pet the dog.)', '<32>{#p/story}* Its neck grows by the width of your hand.'],

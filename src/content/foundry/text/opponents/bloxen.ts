@@ -8,7 +8,7 @@ export const bloxen = {
     tavrin: 'It looks at itself, so that we need not.',
     alone: 'BLOXEN - ATK 8 DEF 2\n* You look at it, tile by tile. It has been waiting for that.',
   }),
-  act_check2: ['<32>{#p/story}* BLOXEN - ATK 8 DEF 2\n* It still holds the mirror up.'],
+  act_check2: ["<32>{#p/story}* BLOXEN - ATK 8 DEF 2\n* Doesn't want to look in the mirror now."],
   act_check3: ['<32>{#p/story}* BLOXEN - ATK 8 DEF 2\n* It lends you the mirror.'],
   act_check4: ['<32>{#p/story}* BLOXEN - ATK 8 DEF 2\n* Fans itself with a feather. It clinks.'],
   act_praise: ['<32>{#p/human}* (You say it is beautiful.)'],

@@ -83,7 +83,7 @@ export const fexa = {
   }),
   turnStatus4: see({
     washed: "There's still time for that walk. Fexa's tail has already left.",
-    missed: 'Fexa has an itch. She sits still, and remembers it for her report.',
+    missed: 'Fexa has an itch. She sits still, and saves it for her report.',
   }),
   turnStatus5: see({
     walked: 'Fexa is on guard again. She does it more gently now.',
@@ -104,7 +104,7 @@ export const fexa = {
   }),
   turnStatus9: see({
     walked: "There's still time for that pat. Fexa's head is right here, as if by accident.",
-    missed: 'Fexa will have to lie down soon.',
+    missed: 'Fexa has to sit down. She is sitting already.',
   }),
   turnStatus10: see({
     petted: "Fexa's list is done. She has never seen the end of it before.",

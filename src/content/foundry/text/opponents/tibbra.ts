@@ -50,7 +50,7 @@ export const tibbra = {
     "<32>{#p/story}* There's a card by your cup: Counter the charge, Appease the judge, Pay the fine.",
   ],
 
-  status1: ['<32>{#p/story}* Tibbra has a teapot in each of two hands. The other hands are still free.'],
+  status1: ['<32>{#p/story}* Tibbra holds two teapots. That leaves plenty of hands for you.'],
   turnStatus1: sees(
     { usual: 'Tibbra blinks, one eye after the other. The charge will be read any moment.' },
     'Nobody reads a charge. Everybody here knows it.',
@@ -111,7 +111,7 @@ export const tibbra = {
   turnStatus10: sees(
     {
       appeased: 'One cup stands between you and the end of this. Pay while there is time.',
-      usual: 'The judge is about to read the sentence. Somewhere, somebody coughs politely.',
+      usual: 'The judge is about to read the sentence. A very small doorbell rings.',
     },
     'Tibbra counts the small ones. She counts them again.',
   ),

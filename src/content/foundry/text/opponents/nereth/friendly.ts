@@ -58,7 +58,7 @@ export const friendly = {
   // To a player who lets time pass.
   status2: told("It's a fight among friends. One hit, and you can both get out."),
   status3: told("The piano plays a note by itself. It's the heat."),
-  status4: told('Behind her, a bit of roof comes down. Nereth says the table is fine.'),
+  status4: told('A bit of roof comes down behind Nereth. She says the table is fine.'),
   act_check: told("NERETH - ATK 41 DEF 21\n* Those are the numbers on\n  her shirt. It's her size."),
   idleTalk1: says(['startled', 'Come ON! I can hear the piano melt!']),
   idleTalk2: says(['startled', "Don't be POLITE! The house isn't!"]),

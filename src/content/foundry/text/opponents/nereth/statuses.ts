@@ -27,7 +27,7 @@ const sights = {
     'The purple spears come late. Nereth calls that a rest.',
     'Nereth hums the part where you come in.',
     'Something hisses inside her collar. She calls it stage fog.',
-    'Something rattles in her armor. She calls it the drums.',
+    "A pebble falls, right on the beat. Nereth says it's hired.",
     'When the heart turns red, the cage is open. That would be the time to run.',
     'Your shield has new dents. Nereth looks proud of every one.',
     'The armor ticks like a tin roof in the sun.',
@@ -43,7 +43,7 @@ const sights = {
     'A drop falls on her chestplate and hisses.',
     'She forgets a word and throws a spear instead.',
     "That armor wasn't made for running. It may come to that.",
-    'Her mane sticks to her shoulder. She wears it like a star.',
+    'Her mane sticks to her shoulder. She wears it like a medal.',
     'The crystals behind her are half a beat ahead. Nobody tells her.',
   ],
   red: [

@@ -73,7 +73,7 @@ export const blinkrel = {
   danceStatus: () =>
     isBereft()
       ? ['<32>{#p/story}* Blinkrel still holds out its arm. One more dance.']
-      : ["<32>{#p/story}* Blinkrel's foot hurts. It has never been so happy. One more dance!"],
+      : ['<32>{#p/story}* Blinkrel has a sore foot, and has never been so happy. One more dance!'],
   spareStatus: status({ alone: "Blinkrel sways with its eye shut. It doesn't see a thing." }),
   shutStatus: status({ alone: 'The big eye is shut. Yurvoel looks at you. All it needs is a tune.' }),
   shutStatus2: () =>

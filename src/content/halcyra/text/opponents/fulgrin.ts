@@ -75,7 +75,7 @@ export const fulgrin = {
     alone: "Fulgrin fears the end of its rope. Go see what's there, or let it burn again.",
   }),
   inquireStatus: status({ alone: "It doesn't explode! Fulgrin could burn now, if you told it to." }),
-  glitterStatus: status({ alone: "There's glitter on your sleeve. Fulgrin had no idea it had any." }),
+  glitterStatus: status({ alone: "There's glitter on your sleeve. Fulgrin is as surprised as you are." }),
   darkStatus: status({ alone: 'Fulgrin is burning again, and smells like wet rope.' }),
   hurtStatus: status({ alone: 'Fulgrin flickers.' }),
   epiphany: epiphany(

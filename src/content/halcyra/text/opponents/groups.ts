@@ -5,7 +5,7 @@ import { isBereft, isWarned } from '../../story';
 
 const guards = status({
   tavrin: 'Two guards. Take the one who talks first. The other one needs a moment.',
-  alone: 'Two guards stand in your way, just as far apart as the rules want them.',
+  alone: 'Two guards stand in your way, exactly as far apart as the rules say.',
 });
 
 export const pairs = {

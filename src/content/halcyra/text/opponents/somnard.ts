@@ -23,7 +23,7 @@ export const somnard = {
   randStatus2: status({ alone: "Halcyra's lights never go out. Somnard lets the pillow slip over his eyes." }),
   randStatus3: status({ alone: 'Somnard dreams of woods. The green trees heal you. Find one!' }),
   randStatus4: status({ alone: 'It smells like clean sheets and rust.' }),
-  hurtStatus: status({ alone: "Somnard moans in his sleep. Something rattles that shouldn't." }),
+  hurtStatus: status({ alone: 'Somnard groans in his sleep. The bed groans along.' }),
 
   comfortText1: [
     '<32>{#p/human}* (You pull the blanket up to the helmet.)',
@@ -31,7 +31,7 @@ export const somnard = {
   ],
   comfortText2: [
     "<32>{#p/human}* (You whisper that you'll keep watch now.)",
-    "<32>{#p/story}* Somnard's hold on the staff gets looser. The whole bed breathes out.",
+    "<32>{#p/story}* Somnard's grip on the staff loosens. The whole bed breathes out.",
   ],
   comfortText3: [
     '<32>{#p/human}* (You put the light away and sit down on the edge of the bed.)',

@@ -19,9 +19,9 @@ export const sorvak = {
   status1: status({ alone: 'A magician steps out of the dark. There is music, and nobody is dancing.' }),
   randStatus1: status({ alone: "Sorvak's boots tap to the music. If only somebody would dance with him!" }),
   randStatus2: status({ alone: 'Sorvak leaves a pause for the applause. You could cheer.' }),
-  randStatus3: status({ alone: 'Lightning comes out wherever the rim of the hole lights up. Get out of the way!' }),
+  randStatus3: status({ alone: 'Wherever the rim of the hole glows, lightning comes out. Keep away from there!' }),
   randStatus4: status({ alone: 'Sorvak hopes the hole is safe. He would be so sorry if you fell in.' }),
-  hurtStatus: status({ alone: "Sorvak's lid rattles. That isn't part of the show." }),
+  hurtStatus: status({ alone: "Sorvak says that was part of the show. His voice says it wasn't." }),
 
   /** The first dance, the second one, the one that brings the dead back, and all that follow. */
   danceText1: [
@@ -78,7 +78,7 @@ export const sorvak = {
   playdeadIdleTalk3: bubble('I have no trick for this.'),
   playdeadStatus: status({ alone: 'Sorvak thinks he killed you. If you got up now, and danced...' }),
   playdeadStatus2: status({
-    alone: 'Sorvak says something kind about you to the dark. You could still get up and dance.',
+    alone: 'Sorvak is telling the dark how nice you were. You could still get up and dance.',
   }),
   wakeTalk: bubble('You live! And you hit me!'),
 

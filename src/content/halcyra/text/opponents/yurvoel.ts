@@ -51,7 +51,7 @@ export const yurvoel = {
   griefTalk2: ['<11>{#p/basic}{~}Why is it so quiet?'],
 
   randStatus1: status({ alone: 'Yurvoel taps a foot, until the big eye turns. If only it were shut!' }),
-  randStatus2: status({ alone: 'Yurvoel pulls its wings shut and hangs there like a coat.' }),
+  randStatus2: status({ alone: 'Yurvoel pulls its wings shut. It makes a very good coat.' }),
   hummedStatus: status({ alone: 'Yurvoel would dance to your tune. First the big eye would have to shut.' }),
   spareStatus: status({ alone: "Somebody is dancing right in front of you. Don't look." }),
   soloStatus: () =>

@@ -91,12 +91,12 @@ export const diva = {
   fightEnder2: zeffa(['aside', '...Say that again. No. Save it.']),
   fightEnder3: zeffa(['smile', "I'll go now, while it's still true."]),
 
-  status1: status({ alone: 'Zeffa has pinned her list of complaints to her wing, so that everybody sees it.' }),
+  status1: status({ alone: 'Zeffa has pinned her list of complaints to her wing, so everybody can see it.' }),
   turnStatus1: status({ alone: "Zeffa's stomach has a complaint, too. She would stop for a bite to eat." }),
   turnStatus2: status({
     alone: 'Zeffa looks up to see if you are still there. You could tell her a secret.',
   }),
   turnStatus3: status({ alone: 'She has never gotten this far before. She clears her throat.' }),
   turnStatus4: status({ alone: 'Zeffa waits until somebody in the first row has nodded.' }),
-  turnStatus5: status({ alone: 'Zeffa folds up the list and unfolds it again. There is one more point.' }),
+  turnStatus5: status({ alone: 'Zeffa says that was all. Then she thinks of one more point.' }),
 };

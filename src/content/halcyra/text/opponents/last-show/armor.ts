@@ -15,7 +15,7 @@ export const armor = {
   ),
   /** By how often the player has stood here before. */
   status1: (times = 0) => {
-    if (times < 1) return tavrin('He has a shield that cannot be seen. Gather the small yellow ones. They break it.');
+    if (times < 1) return tavrin('His shield cannot be seen. The small yellow ones can. Gather them, and it breaks.');
     return tavrin(times < 2 ? 'The yellow shields again. [Z] keeps the rest away from us.' : '...The yellow shields.');
   },
   statusShield: tell(

@@ -27,7 +27,7 @@ export const cables = {
   /** Nothing holds Vexalon anymore; and then he has little left. */
   statusY: tell(
     'Nothing repairs Vexalon now. Each hit makes time run faster.',
-    'No cable holds Vexalon anymore. His arms do not know where to go.',
+    "No cable holds Vexalon anymore. His arms don't know where to go.",
     'Nobody mends him now. With each hit he dances faster.',
     'All the cardboard viewers have fallen over. He dances for them anyway.',
     'It smells like smoke. He would have called it stage fog.',

@@ -98,7 +98,7 @@ export const rg01 = {
     'Guard 03 has polished two breastplates today. One of them is his.',
     'Guard 01 carries a list of names under his breastplate. He knows most of them.',
   ),
-  randStatus4: () => seen('When something blinks in the box, get away from it. A star will burst there!'),
+  randStatus4: () => seen('If something blinks in the box, get away! A star is about to burst there.'),
   randStatus5: seenEither(
     'It smells like metal polish. One of them wears perfume, for the other.',
     'Something rattles. Each of them says that it is the other one.',
@@ -150,7 +150,7 @@ export const rg01 = {
     says("For once I'm the late one."),
   ],
   hurtStatus: [
-    () => seen(`That rang like a bell. Guard ${second()} can't get the note out of his head.`),
+    () => seen(`Guard ${first()}'s armor rings like a bell. Guard ${second()} can't get the note out of his head.`),
     () => seen(`Guard ${first()} orders himself not to fall over. Guard ${second()} adds: "Please."`),
     () => seen(`Guard ${first()} is out of breath. Guard ${second()} breathes louder, so that nobody hears it.`),
   ],

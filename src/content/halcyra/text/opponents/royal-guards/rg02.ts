@@ -108,12 +108,12 @@ export const rg02 = {
   ),
   randStatusLone3: seenEither(
     'He begs the pardon of the empty place beside him.',
-    'He says his shopping list to himself. It is for two.',
+    'He mumbles his shopping list. It is for two.',
     'He is slow, and he does not stop. Nor do we.',
   ),
   dangerStatus: seenEither(
-    'Something rattles in his armor. He apologizes for the noise.',
-    'Something rattles in his armor. He coughs, so that nobody has to hear it.',
+    'Each breath squeaks. He apologizes for the noise.',
+    'Each breath hurts. He takes small ones, so that nobody notices.',
     'He is dying. He has not noticed yet. We have.',
   ),
 

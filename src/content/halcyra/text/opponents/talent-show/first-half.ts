@@ -25,7 +25,7 @@ export const firstHalf = {
   turn4i: host('Thank you.'),
   turn4j: () =>
     isCaptainMissed() ? host("We'll go on with the dancing.") : host('The next round is dancing. No one has to.'),
-  turn4statusX: status({ alone: 'The spot on the left stays empty. Vexalon leaves it that way.' }),
+  turn4statusX: status({ alone: 'The spot on the left stays empty. For once, Vexalon has nothing to sell.' }),
   turn4react1: host('A duet! She looked at you! Or at the wall next to you!'),
   turn4react2: host('She sang, you missed! It works for opera!'),
   turn4status: status({ alone: "Quavra's agent counts the viewers and raises her fee. Then he lowers it." }),

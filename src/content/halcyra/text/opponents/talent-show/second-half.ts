@@ -7,7 +7,7 @@ export const secondHalf = {
   turn6: host('Next round: DANCING!', 'Catch the moves, and your hips will know!'),
   turn6react1: host('Thirteen viewers! One is dancing with a lamp!'),
   turn6react2: host("The floor moved! You didn't, but the FLOOR did!"),
-  turn6status: status({ alone: 'Tessop watches your feet, and counts under her breath.' }),
+  turn6status: status({ alone: 'Tessop grades your feet. The left one gets eighty percent.' }),
 
   turn7a: host('You need a partner!', 'With rhythm, and with no arms!'),
   // The mad dummy has heard what the player did to Morvena.

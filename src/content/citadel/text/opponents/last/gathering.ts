@@ -53,7 +53,7 @@ export const gathering = {
     'The whole field rings. Nobody has ever knocked on it before.',
     'Tessop writes down: two. She underlines it.',
     'All over the outpost, the cups ring along.',
-    'The rings of light come faster now. It has noticed you.',
+    'The rings of light come faster now. The field has noticed you.',
     'You strike, and it rings. Nobody else says a word.',
     'Far behind you a door opens. Nobody comes.',
     'The field gives way by a hair. Tessop measures the hair.',

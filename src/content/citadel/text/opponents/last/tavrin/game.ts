@@ -47,10 +47,7 @@ export const game = {
     ),
     says(['laughing', 'I was a v-very good horse.'], ['angry', 'Stop that! You do not SCRATCH a knight!']),
   ),
-  status3: tells(
-    'You hear him drag up an armchair. It used to be a ship. Today it is.',
-    'Tavrin launches THE FLYING ARMCHAIR.',
-  ),
+  status3: tells('You hear him drag up an armchair. Today it is a ship again.', 'Tavrin launches THE FLYING ARMCHAIR.'),
 
   turnTalk4: talk(
     says(['angry', 'You steered. I made the noises.'], ['sly', 'It turns out that I can do both.']),
@@ -150,7 +147,7 @@ export const game = {
     ),
     says(['laughing', 'Nobody is t-tired. Nobody is...'], ['angry', 'Do not be nice to me! Say YES!']),
   ),
-  status12: tells('He is muttering numbers. He wants all of them.', 'Tavrin calls EVERY NUMBER.'),
+  status12: tells("He is counting, too. He doesn't leave out the seventies.", 'Tavrin calls EVERY NUMBER.'),
 
   turnTalk13: talk(
     says(['tense', 'Then it gets harder.'], ['shaken', 'Shut your eyes and count. I shall be every number.']),

@@ -25,7 +25,7 @@ export const tavrin = {
     0,
     seen('...Tavrin?', 'It is a boy with horns.'),
     seen('He has both arms up. He always made himself tall for a game.', 'He has both arms up.'),
-    seen('He smirks. He always did, before a game.'),
+    seen('He smirks. He always had a plan.'),
     // These take turns for a player who is still in the first turn then, or back in it after a death.
     pager.create(
       1,

@@ -68,7 +68,7 @@ export const residents = {
   }),
   glimwyrmGyrollaBurlo2b: status({
     tavrin: 'No more jokes. Keep it that way.',
-    alone: 'The jokes are over. Burlo is still waiting for the end of the last one.',
+    alone: 'The jokes are over. Burlo is still waiting for the punch line.',
   }),
   glimwyrmGyrollaBurlo2c: status({
     tavrin: 'He hums. Make him stop.',

@@ -96,7 +96,7 @@ export const lesserdog = {
   status13: () => inTurn('The dog is complete.', "Nothing else fits in the picture. It's all dog."),
   // After a turn without a kind act: before it lets anybody pass, and from then on.
   pauseStatus1: tell("The tail says it's too early for MERCY. Lesserdog isn't tall enough yet."),
-  pauseStatus2: tell('Lesserdog would come down a bit, if your arm is tired.'),
+  pauseStatus2: tell('If your arm is tired, Lesserdog will gladly come down a bit.'),
   pauseStatus3: tell('Lesserdog has stopped growing. It looks at your hand.'),
   passStatus1: tell('You could walk on now. Lesserdog hopes for one more pat first.'),
   passStatus2: tell('Lesserdog has checked the road for you. All clear.'),

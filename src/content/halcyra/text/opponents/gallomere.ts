@@ -62,7 +62,10 @@ export const gallomere = {
   genoStatus1: () => ['<32>{#p/tavrin2}* He shoots at what is far away. So do not be.'],
   genoStatus2: () => ['<32>{#p/tavrin2}* A bird that cannot fly, on a bridge. Poor planning.'],
   genoStatus3: () => ['<32>{#p/tavrin2}* There are two cups back there. Whom is he w-waiting for?'],
-  hurtStatus: status({ tavrin: 'He is nearly over the edge.', alone: "Gallomere coughs. It's all he says about it." }),
+  hurtStatus: status({
+    tavrin: 'He is nearly over the edge.',
+    alone: "Gallomere coughs. That's all he says about it.",
+  }),
 
   travelText1: () => [
     '<32>{#p/human}* (You take a step toward him.)',

@@ -107,7 +107,7 @@ export const rg02 = {
     'He is waiting for his cue. There is nobody left to give it.',
   ),
   randStatusLone3: seenEither(
-    'He begs the pardon of the empty place beside him.',
+    'He says "excuse me" to the empty place beside him.',
     'He mumbles his shopping list. It is for two.',
     'He is slow, and he does not stop. Nor do we.',
   ),

@@ -147,7 +147,7 @@ export const game = {
     ),
     says(['laughing', 'Nobody is t-tired. Nobody is...'], ['angry', 'Do not be nice to me! Say YES!']),
   ),
-  status12: tells("He is counting, too. He doesn't leave out the seventies.", 'Tavrin calls EVERY NUMBER.'),
+  status12: tells("He is counting. He doesn't leave out the seventies.", 'Tavrin calls EVERY NUMBER.'),
 
   turnTalk13: talk(
     says(['tense', 'Then it gets harder.'], ['shaken', 'Shut your eyes and count. I shall be every number.']),

@@ -24,7 +24,7 @@ export const tavrin = {
   status0: pager.create(
     0,
     seen('...Tavrin?', 'It is a boy with horns.'),
-    seen('He has both arms up. He always made himself tall for a game.', 'He has both arms up.'),
+    seen('He has both arms up, to look taller. It never worked.', 'He has both arms up.'),
     seen('He smirks. He always had a plan.'),
     // These take turns for a player who is still in the first turn then, or back in it after a death.
     pager.create(

@@ -60,6 +60,7 @@ export async function lieDown(): Promise<void> {
   // From the terminal, which the box hides, to where she can be seen.
   await Promise.all([wait(1650), tessop?.walk(renderer, 3, { x: 118 }, { y: 150 })]);
   if (tessop) tessop.face = 'right';
+  player.face = 'left';
   await sayBelow(...text.choice5);
 
   await blackout({ fall: 1000, rise: 1000 }, () => {

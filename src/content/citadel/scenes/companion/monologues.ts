@@ -1,7 +1,8 @@
 // In an emptied city Tavrin has the time to tell his life, in fourteen parts, wherever the player comes by.
-import { say, still } from '#content/common/stage';
+import { hornkin } from '#content/common';
+import { lookRound, say, still } from '#content/common/stage';
 import { isKillingRoute } from '#content/common/story/run';
-import { player, type RoomKey } from '#framework';
+import { player, type RoomKey, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -64,19 +65,32 @@ export function resumeTale(): void {
   monologuer.r = SAVE.flag.n.ga_tavrinMonologue > 0;
 }
 
+/** Tavrin steps beside the player, and they look at each other for as long as he speaks. */
+async function tell(...lines: string[]): Promise<void> {
+  const look = () => {
+    hornkin.face = ultimaFacer(hornkin);
+    player.face = ultimaFacer(hornkin, true);
+  };
+  hornkin.on('tick', look);
+  try {
+    await lookRound(player.face, () => say(...lines));
+  } finally {
+    hornkin.off('tick', look);
+  }
+}
+
 async function goOn(): Promise<void> {
   const { n } = SAVE.flag;
   if (monologuer.x) return;
   if (n.ga_tavrinMonologueX > 0) {
     monologuer.x = true;
-    return say(...text.monologueY);
+    return tell(...text.monologueY);
   }
   if (!monologuer.r) n.ga_tavrinMonologue++;
   const part = text.monologue[n.ga_tavrinMonologue - 1];
   const lines = part?.(monologuer.r) ?? [];
   monologuer.r = false;
-  // Both stand side by side.
-  await say(...lines);
+  await tell(...lines);
 }
 
 /** Waits until the player is free, and stops them for a scene. Of several who wait only one gets them at a time. */

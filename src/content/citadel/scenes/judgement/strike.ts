@@ -1,6 +1,6 @@
 // Where a killer comes along, nobody reads out anything. The hall goes dark, and Tessop strikes.
 import { content, filters, music, sounds } from '#assets';
-import { comesTo, lookAway, sayAbove, still, wait } from '#content/common/stage';
+import { comesTo, lookAway, lookRound, sayAbove, still, wait } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarValue } from '#engine/core';
 import { KintarRectangle } from '#engine/scene';
@@ -85,7 +85,7 @@ async function beStruck(loading: Promise<void>): Promise<void> {
     // A pillar hides whoever stands on the line.
     await lookAway(async camera => {
       await camera.look(1000, { x: LINE + 60 });
-      await sayAbove(...citadelText.a_citadel.genotext.afterfight1);
+      await lookRound('left', () => sayAbove(...citadelText.a_citadel.genotext.afterfight1));
       await camera.lookBack(500);
     });
   }

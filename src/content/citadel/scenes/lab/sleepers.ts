@@ -1,7 +1,7 @@
 // Behind the throne stand seven beds of glass, and in six of them a child sleeps. Tessop minds them.
 
 import { characters } from '#content/common';
-import { lookAway, pictureOf, say, sayAbove, still, wait } from '#content/common/stage';
+import { lookAway, lookRound, pictureOf, say, sayAbove, still, wait } from '#content/common/stage';
 import { haveAllFled, isKillingRoute, isOver, isTessopGrieving } from '#content/common/story/run';
 import { FEET } from '#engine/scene';
 import { character, instance, instances, notifier, type Tag, temporary } from '#framework';
@@ -73,7 +73,7 @@ async function meetScientist(): Promise<void> {
       await notifier(tessop, false);
       tessop.face = 'right';
       await showWall();
-      await sayAbove(...(areSleepersGone() ? text.choice0xb : text.choice0x));
+      await lookRound('left', () => sayAbove(...(areSleepersGone() ? text.choice0xb : text.choice0x)));
       tessop.face = 'up';
     });
   } else if (n.state_citadel_refuse !== 0 && !b.c_state_bigwhoop) {

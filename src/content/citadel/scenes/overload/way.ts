@@ -57,6 +57,7 @@ async function wakeCore(): Promise<void> {
   hornkin.face = player.face = 'up';
   await sayBelow(...text.afterfight2());
   await lead({ x: 115, y: 200 }, { x: 80, y: 210 });
+  player.face = 'left';
   await wait(1250);
   hornkin.face = 'up';
   await type();
@@ -108,6 +109,8 @@ async function passKing(camera: Camera): Promise<void> {
   // The child makes room for Tavrin.
   void walk({ x: 98 });
   await lead({ y: player.y });
+  // Both had turned to go.
+  hornkin.face = player.face = 'up';
   if (king) king.preset = characters.orvaldHappy;
   const isNew = SAVE.flag.n.ga_tavrinFinalReaction++ < 1;
   await Promise.all([say(...text.afterfight11), isNew && notifier(hornkin, false)]);

@@ -131,13 +131,15 @@ interface ArchwayStyle {
   floor: readonly Color[];
   /** From the sides to the far end. */
   wall: readonly Color[];
+  /** How far from its left side the lamp hangs, as a part of the width. */
+  lamp?: number;
 }
 
 /** A way through a wall: a short corridor with a lamp at its end. */
 export function archway(
   site: Site,
   { x, y, width, height: deepness }: Area,
-  { frame: [light, middle, dark], floor, wall }: ArchwayStyle,
+  { frame: [light, middle, dark], floor, wall, lamp = 0.5 }: ArchwayStyle,
 ): void {
   const height = 33;
   const base = y + deepness;
@@ -165,13 +167,13 @@ export function archway(
       site.set(x + i, top + row, row < 2 ? 'ink' : tone);
     }
   }
-  const middleX = x + (width >> 1);
+  const lampX = x + Math.floor(width * lamp);
   site
-    .box(middleX, top + 2, 1, 4, 'ink')
-    .box(middleX - 2, top + 6, 5, 6, 'ink')
-    .box(middleX - 1, top + 7, 3, 4, 'honey');
-  site.box(middleX, top + 8, 1, 2, 'white');
-  site.halo([middleX + 0.5, top + 9], 13, 'amber', { strength: 0.4, rings: 3 });
+    .box(lampX, top + 2, 1, 4, 'ink')
+    .box(lampX - 2, top + 6, 5, 6, 'ink')
+    .box(lampX - 1, top + 7, 3, 4, 'honey');
+  site.box(lampX, top + 8, 1, 2, 'white');
+  site.halo([lampX + 0.5, top + 9], 13, 'amber', { strength: 0.4, rings: 3 });
 }
 
 /** A terminal in the wall, its screen dark: the lit one is a picture of its own. */

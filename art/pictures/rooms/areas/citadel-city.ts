@@ -184,11 +184,11 @@ const flowerTub = (site: Site, x: number, base: number): void => {
 };
 
 const yard = street({
-  lamps: [360, 486],
+  lamps: [360, 430],
   wall: 140,
   furnish: ({ site }) => {
-    bench(site, 424, 146);
-    for (const x of [210, 290]) urn(site, x, 144);
+    bench(site, 472, 146);
+    for (const x of [326, 394]) urn(site, x, 144);
   },
 });
 
@@ -227,13 +227,14 @@ export const streets: Readonly<Record<string, Dressing>> = {
     },
   }),
   c_elevator1: street({
-    lamps: [160, 420, 680, 872],
+    // Orvald and Tavrin stop between the last two, and beyond.
+    lamps: [160, 420, 640, 840],
     wall: 160,
     furnish: ({ site }) => {
       bench(site, 560, 166);
       for (const x of [372, 776]) urn(site, x, 164);
       kettleLid(site, 326, 146);
-      radio(site, 954, 141);
+      radio(site, 884, 141);
       flowerTub(site, 90, 212);
     },
   }),
@@ -264,7 +265,7 @@ export const streets: Readonly<Record<string, Dressing>> = {
     furnish: room => {
       terrace(room, -40, 480, 160, 2824);
       stall(room.site, { x: 100, y: 164, width: 50 }, ['cherry', 'cream']);
-      stall(room.site, { x: 308, y: 164, width: 48 }, ['moss', 'cream']);
+      stall(room.site, { x: 352, y: 164, width: 36 }, ['moss', 'cream']);
     },
   }),
   c_story: street({
@@ -276,5 +277,14 @@ export const streets: Readonly<Record<string, Dressing>> = {
       ribbons(site, 1694, 146);
     },
   }),
-  c_elevator2: street({ lamps: [88], wall: 160, style: { ...rail, behind: room => cityBelow(room, [130, 204]) } }),
+  c_elevator2: street({
+    // All who stop here do so left of the lift, where small lamps stand at their feet.
+    lamps: [290],
+    wall: 160,
+    lights: [40, 130].map(x => ({ x, y: 190, rx: 62, ry: 40, strength: 0.7, warm: true })),
+    style: { ...rail, behind: room => cityBelow(room, [130, 204]) },
+    furnish: room => {
+      for (const x of [40, 130]) bollard(room, [x, 199], 'honey');
+    },
+  }),
 };

@@ -22,6 +22,8 @@ const gate =
       frame: ['white', 'bone', 'mist'],
       floor: ['iron', 'fog', 'mist', 'bone'],
       wall: ['slate', 'iron', far],
+      // Whoever stops before a gate stands in its middle.
+      lamp: 0.87,
     });
 
 const hall: Partial<Style> = {

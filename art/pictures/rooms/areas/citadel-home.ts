@@ -201,6 +201,9 @@ const sconce = (site: Site, x: number): void => {
     .halo([x + 0.5, 82], 13, 'amber', { strength: 0.3, rings: 2 });
 };
 
+/** Where they hang in the hallway. */
+const sconces = [140, 282, 342, 426, 554];
+
 const dress = (dressing: Dressing = {}): Dressing => ({ ...dressing, style: { ...style, things } });
 const rug =
   (x: number, y: number, width: number, height: number): Dressing['ground'] =>
@@ -213,12 +216,13 @@ export const kingsHome: Readonly<Record<string, Dressing>> = {
   c_orvald_hallway: dress({
     ground: ({ site }) => runner(site, { x: 36, y: 136, width: 690, height: 22 }, ['honey', 'wine', 'plum']),
     furnish: ({ site }) => {
-      for (const [index, x] of [60, 250, 454].entries()) portrait(site, x, index);
-      for (const x of [98, 288, 492]) palePatch(site, x);
+      // No picture hangs where Orvald and Tavrin stop to tell.
+      for (const [index, x] of [100, 296, 514].entries()) portrait(site, x, index);
+      for (const x of [62, 234, 468]) palePatch(site, x);
       growth(site, 196);
-      for (const x of [222, 334, 426, 540]) sconce(site, x);
+      for (const x of sconces) sconce(site, x);
     },
-    lights: [222, 334, 426, 540].flatMap(x => [
+    lights: sconces.flatMap(x => [
       { x, y: 130, rx: 54, ry: 30, strength: 0.4, warm: true },
       { x, y: 84, rx: 34, ry: 34, strength: 0.26, wall: true },
     ]),

@@ -1,10 +1,10 @@
 // Kindness dreams of a lift between two landings. Each ride ends a floor higher, and the wind grows.
 import { content, fInstruments, sounds } from '#assets';
-import { doors, held, instanceDestroy, type Scenes, say, still } from '#content/common/stage';
+import { doors, held, instanceDestroy, lookRound, type Scenes, say, still } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { elevate, instance, type RoomKey, teleport, temporary, world } from '#framework';
+import { elevate, instance, player, type RoomKey, teleport, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { archiver } from '../../stage';
 import { says } from '../../stage/things';
@@ -89,7 +89,8 @@ export async function enterLanding(): Promise<void> {
   ca_state.floartex = ca_state.floor;
   await still(async () => {
     await renderer.pause(600);
-    await say(...text.ca_floartex());
+    // She sits beside the lift.
+    await lookRound(game.room === 'c_archive_halcyra4' ? 'left' : player.face, () => say(...text.ca_floartex()));
   });
 }
 

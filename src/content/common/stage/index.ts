@@ -10,7 +10,6 @@
 //   mark-speaker  shows who has the word, where many speak
 //   at-cues    lets things happen at the cues in what is said
 //   look-away  lets the camera leave the player, and go back to them
-//   look-round  turns the player to whoever speaks behind them
 //   while-told  shows something for as long as a talk is about it, such as a `smallLight` for somebody in the dark
 //   blackout   changes something behind a dark screen, or a white one
 //   walk-route  lets somebody walk, as in `walkRoute(bimm, 3, 'up 80', 'left 20')`; `walkOff` lets them go for good
@@ -36,7 +35,7 @@ export { lookInBox } from './dimensional-box';
 export { type Door, doors } from './doors';
 export { Escort } from './escort';
 export { examine } from './examine';
-export { faceToFace, lookAt } from './face-to-face';
+export { faceToFace, lookAt, lookRound } from './face-to-face';
 export { putOn, takeGear } from './gear';
 export { crawlBehindFire } from './hideaway';
 export { hop } from './hop';
@@ -45,7 +44,6 @@ export { handsFull, receive } from './items';
 export { fadeAway, walkOff } from './leave';
 export { endLegend } from './legend';
 export { aboveBox, belowBox, beyondEdge, type Camera, farAboveBox, lookAway } from './look-away';
-export { lookRound } from './look-round';
 export { lieStill, stretchOut, VISION } from './lying-still';
 export { markSpeakers } from './mark-speaker';
 export { hangMirror, type Mirror, reflectFriend } from './mirror';

@@ -96,10 +96,16 @@ async function congratulate(osbrick: KintarCharacter): Promise<void> {
   void walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 490, y: 100 }));
 }
 
-/** Osbrick gives three hints, each a little bigger, and then the answer, if the player really wants it. */
+/** Osbrick helps, and looks out over his board again. */
 export async function help(): Promise<void> {
-  const { n } = SAVE.data;
   const osbrick = brumewickStates.room('s_puzzle2').osbrs!;
+  await giveHint(osbrick);
+  osbrick.face = 'down';
+}
+
+/** Osbrick gives three hints, each a little bigger, and then the answer, if the player really wants it. */
+async function giveHint(osbrick: KintarCharacter): Promise<void> {
+  const { n } = SAVE.data;
   const lookAtPlayer = () => {
     osbrick.face = ultimaFacer(osbrick);
   };

@@ -78,6 +78,7 @@ async function reportBack(leaveBimm: () => void): Promise<void> {
   hornkin.face = 'left';
   await renderer.pause(650);
   await say(...text.tavrin42);
+  hornkin.face = 'up';
 }
 
 /** All three come down into the picture, so that it is seen who speaks. */

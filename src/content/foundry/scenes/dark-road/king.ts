@@ -90,6 +90,7 @@ async function appear({
     // Whoever saw the picture stands behind the player, and Bimm behind Tavrin.
     if (friend === hornkin && isBimmAlong()) hornkin.face = ultimaFacer(hornkin, true);
     await lookRound(ultimaFacer(friend, true), () => say(...after()));
+    friend.face = seen;
 
     for (const [effect, value] of effects) effect.value = value;
     quickresume();

@@ -45,6 +45,7 @@ async function overhear(): Promise<void> {
     });
     hornkin.face = 'right';
     await lookRound('left', () => sayBelow(...text.madfish3()));
+    hornkin.face = 'up';
     quickresume();
     return;
   }

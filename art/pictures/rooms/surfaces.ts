@@ -86,9 +86,9 @@ interface PipeOptions {
 
 const round = [0, 0.5, 1, 1.5, 2.1, 1.7, 1.2, 0.6];
 
-/** The nearest place on a wall that no head is before, for what would seem to grow out of it. */
-export function besideHeads(x: number, heads: readonly number[]): number {
-  const isFree = (place: number) => heads.every(head => Math.abs(head - place) >= 14);
+/** The nearest place on a wall that is so many pixels away from each head, for what would seem to grow out of it. */
+export function besideHeads(x: number, heads: readonly number[], distance = 14): number {
+  const isFree = (place: number) => heads.every(head => Math.abs(head - place) >= distance);
   let aside = 0;
   while (!isFree(x + aside) && !isFree(x - aside)) aside++;
   return isFree(x + aside) ? x + aside : x - aside;

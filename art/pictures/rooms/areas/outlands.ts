@@ -24,7 +24,7 @@ import type { Dressing, PaintThing, Quarter, Room, Style } from '../painter';
 import type { Area } from '../region';
 import { drifts } from '../rime';
 import type { Site } from '../site';
-import { stones } from '../surfaces';
+import { besideHeads, stones } from '../surfaces';
 import { gangway } from '../ways';
 import { treetops } from './brumewick-forest';
 import { home, morvenaRooms } from './homes';
@@ -58,25 +58,19 @@ const frame = ['amber', 'copper', 'rust'] as const;
 const flags = ['salmon', 'honey', 'mint', 'lilac'] as const;
 
 /** Where somebody stops before a high wall to talk, by their x. */
-const talkers: Readonly<Record<string, number>> = {
-  w_courtyard: 112,
-  w_danger: 100,
-  w_moopy: 210,
-  w_party: 260,
-  w_puzzle4: 290,
+const talkers: Readonly<Record<string, readonly number[]>> = {
+  w_courtyard: [112],
+  w_danger: [100],
+  w_moopy: [210],
+  w_party: [260],
+  w_puzzle4: [290],
 };
-/** So far from there hangs what would otherwise seem to grow out of their head. */
-const ASIDE = 26;
 
-const isAside = ({ key }: Room, x: number) => Math.abs(x - (talkers[key] ?? -Infinity)) >= ASIDE;
+/** The nearest place on a wall for what is so wide that it would seem to grow out of a head from farther away, too. */
+const besideTalkers = ({ key }: Room, x: number) => besideHeads(x, talkers[key] ?? [], 26);
 
 /** Jar lamps hang on every free wall. */
-const jars = (room: Room) =>
-  placesOn(room, 92).map(place => {
-    if (isAside(room, place.x)) return place;
-    const talker = talkers[room.key];
-    return { ...place, x: talker + (place.x < talker ? -ASIDE : ASIDE) };
-  });
+const jars = (room: Room) => placesOn(room, 92).map(place => ({ ...place, x: besideTalkers(room, place.x) }));
 const cord = 12;
 
 function jar({ site }: Room, x: number, top: number): void {
@@ -95,7 +89,7 @@ function adorn(room: Room): void {
       pennants(site, x, to, top + 3, flags);
     } else if (kind === 'cables') cables(site, from, to, top + 7);
     else if (kind === 'roots') roots(site, from, to, top, `${key}${x}`);
-    else if (to - from > 60 && isAside(room, x + 22)) chalkArrow(site, x + 22, top + 22, 1);
+    else if (to - from > 60 && besideTalkers(room, x + 22) === x + 22) chalkArrow(site, x + 22, top + 22, 1);
     jar(room, x, top);
     // Somebody keeps things on top of the walls.
     const cap = top - 6;

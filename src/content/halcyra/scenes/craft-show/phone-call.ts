@@ -45,6 +45,15 @@ async function answer(): Promise<KintarInstance> {
   return song;
 }
 
+/** The jet has set Tavrin down behind the player, who would hide him. */
+async function stepBeside(): Promise<void> {
+  hornkin.metadata.override = true;
+  await hornkin.walk(renderer, 3, { x: player.x - 21 }, { y: player.y });
+  hornkin.face = 'right';
+  tracker.supplant('right');
+  hornkin.metadata.override = false;
+}
+
 export async function callIn(): Promise<void> {
   const song = await still(answer);
   const gate = closeOff(60);
@@ -59,11 +68,11 @@ export async function callIn(): Promise<void> {
 
   await passes(800);
   await still(async () => {
-    // The jet has set both down on the same spot.
-    tracker.supplant('right');
+    const beside = stepBeside();
     sounds.phone.instance(renderer);
     await sayBelow(...text.cookerX9);
     await endCall('dialoguerBottom');
+    await beside;
   });
   renderer.detach('main', gate);
   instance('main', 'whatthefuck')?.destroy();

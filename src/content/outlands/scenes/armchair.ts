@@ -3,11 +3,11 @@
 import { content, soundMixer, sounds } from '#assets';
 import { characters } from '#content/common';
 import {
-  faceToFace,
   fadeOut,
   handsFull,
   held,
   instanceDestroy,
+  lookAt,
   pictureWith,
   type Scenes,
   sayBelow,
@@ -65,7 +65,7 @@ async function deliver(): Promise<void> {
   });
   renderer.attach('main', breakfast);
   await walkRoute(morvena, 3, 'down 100');
-  faceToFace(morvena);
+  lookAt(morvena);
   await sayBelow(...text.food());
   await walkRoute(morvena, 3, 'down right 90', 'down 155');
   await renderer.pause(350);

@@ -5,18 +5,28 @@ import { moving, type Pictures, prop } from '../forms';
 import { chanceAt, drawStars } from '../sky';
 import { lettering, wordIn } from '../ui/lettering';
 
-/** Gray snow, bright enough to be turned into its negative. */
+/** How thick the snow lies at a place: it drifts in banks, flake by flake, and only some of the flakes flicker. */
+function thickness(x: number, y: number, frame: number): number {
+  const [column, row] = [Math.floor(x / 20), Math.floor(y / 12)];
+  const [right, down] = [(x % 20) / 20, (y % 12) / 12];
+  const bank = (dx: number, dy: number) => chanceAt((column + dx) % 8, (row + dy) % 10, 7);
+  const upper = bank(0, 0) * (1 - right) + bank(1, 0) * right;
+  const lower = bank(0, 1) * (1 - right) + bank(1, 1) * right;
+  return 0.5 * (upper * (1 - down) + lower * down) + 0.3 * chanceAt(x, y, 40) + 0.2 * chanceAt(x, y, frame + 41);
+}
+
+/** A screen's gray snow, thick as fog: a black outline shows in it, and it is bright enough for its negative. */
 const noise = () =>
   animation(
     [0, 1, 2, 3].map(frame => {
       const c = new Canvas(160, 120);
       for (let y = 0; y < 120; y++)
         for (let x = 0; x < 160; x += 2) {
-          const value = chanceAt(x, y, frame + 40);
-          const tone: Color = value < 0.34 ? 'black' : value < 0.62 ? 'slate' : value < 0.86 ? 'fog' : 'white';
-          c.set(x, y, tone).set(x + 1, y, chanceAt(y, x, frame) < 0.7 ? tone : 'black');
+          const value = thickness(x, y, frame);
+          const tone: Color = value < 0.3 ? 'slate' : value < 0.48 ? 'iron' : value < 0.7 ? 'fog' : 'mist';
+          c.set(x, y, tone).set(x + 1, y, tone);
         }
-      return c.fill(box(0, (frame * 37) % 120, 160, 3), 'fog');
+      return c;
     }),
     2,
   );

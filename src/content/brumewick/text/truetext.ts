@@ -24,7 +24,7 @@ export const truetext = {
   osbrdate: afterDate,
 
   // In the fog behind the town, with every few steps.
-  osbrick3: tell('Fog, up ahead. Osbrick has turned it all the way up.'),
+  osbrick3: tell("Fog, up ahead. Osbrick has turned it so high, it's only static."),
   osbrick4: tell('There are steps in there. Nine this way, nine that way.'),
-  osbrick5: tell("Somebody in there is saying one word, over and over. It's halt."),
+  osbrick5: tell('Somebody in there is saying one word, over and over. It\'s "halt."'),
 };

@@ -2,7 +2,6 @@
 import { content } from '#assets';
 import { cs_state } from '#content/common';
 import { handsFull, held, pictureWith, receive, say } from '#content/common/stage';
-import { cart } from '#content/common/story/cart';
 import { isInArchive } from '#content/common/story/run';
 import { saver } from '#framework';
 import { game } from '#game/core';
@@ -25,7 +24,8 @@ async function giveCopy(): Promise<void> {
 export const frostello = held(async () => {
   if (isInArchive()) return giveCopy();
   const { b, n } = SAVE.data;
-  if (cart[game.room]?.isShut()) return say(...text.cream_gone);
+  // Who has just lost customers sells until the player leaves: the cart shuts while nobody looks.
+  if (pictureWith('s_frostello')?.resources === content.ionSFrostello) return say(...text.cream_gone);
   const isKnown = n.state_brumewick_frostello === outcome.brumewick_frostello.sold;
   const hasMoved = game.room === 'f_stand';
   if (hasMoved ? b.f_state_frostello_purchase : isKnown) return say(...text.cream_deny);

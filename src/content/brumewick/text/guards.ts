@@ -7,11 +7,11 @@ export const guards = {
   // Vesto inspects the road, with the child on it.
   vesto1: tell(
     'Guard Vesto! Nine years on this road! Nothing moves past me!',
-    'One sign. One tree. One post in a spacesuit. All in order.',
+    'One bell. All the trees. One post in a spacesuit. All in order.',
     'This post is breathing.',
   ),
   // With Tavrin beside the player.
-  vesto1Two: tell('One sign. One tree. Two posts, one with ears. All in order.'),
+  vesto1Two: tell('One bell. All the trees. Two posts, one with ears. All in order.'),
   vesto2: [
     tell('Pass, fog! The road is yours.', 'It was always yours, I suppose.'),
     tell(

@@ -1,5 +1,6 @@
 // Vesto inspects the road. He takes a human who keeps still for a post.
 import { content, sounds } from '#assets';
+import { hornkin } from '#content/common';
 import { held, say } from '#content/common/stage';
 import { isKillingRoute, isTavrinAlong } from '#content/common/story/run';
 import type { KintarEntity } from '#engine/scene';
@@ -51,12 +52,16 @@ async function inspect(): Promise<void> {
   const aside = y > 140 ? y - 24 : y + 24;
   // Behind the last of them, if Tavrin is there too.
   const behind = x - (isTavrinAlong() ? 48 : 24);
-  await vesto.walk(renderer, 2, { x: x + 24, y: aside }, { x: behind }, { y });
+  await vesto.walk(renderer, 2, { x: x + 24, y: aside }, { x: behind });
+  // They turn to him while he looks elsewhere.
+  hornkin.metadata.override = true;
+  player.face = hornkin.face = 'left';
+  await vesto.walk(renderer, 2, { y });
   await renderer.pause(450);
   await say(...(isKillingRoute() ? text.vesto1Two : text.vesto1.slice(1, 2)));
   await renderer.pause(650);
-  player.face = 'left';
   await say(...text.vesto1.slice(2));
+  hornkin.metadata.override = false;
   await notifier(vesto, true, 45);
   await battler.encounter(player, brumewickGroups.vesto, { notify: false });
 

@@ -21,7 +21,7 @@ const host = {
   osbrdate1: () => [
     ...osbrick(
       ['ayoo', 'FRIEND! I WAS JUST STANDING HERE. FOR TWO HOURS.'],
-      ['nervousLaugh', 'WILL YOU VISIT ME? IT IS THE HOUSE RIGHT THERE.'],
+      ['nervousLaugh', 'COME AND VISIT ME! IT IS THE HOUSE RIGHT THERE.'],
     ),
     ...longWay(),
   ],

@@ -123,7 +123,7 @@ export const fexa = {
   }),
   turnTalk4: report({
     struck: "Guard Fexa was hit. It isn't on her list.",
-    washed: 'Guard Fexa looks at the door. A hint.',
+    washed: 'Guard Fexa thinks of the door. A hint.',
     missed: 'The itch denies everything.',
   }),
   turnTalk5: report({
@@ -143,7 +143,7 @@ export const fexa = {
   turnTalk8: report({
     struck: 'You hit Guard Fexa. She asks why.',
     walked: 'Guard Fexa has a head. Here it is.',
-    missed: 'Guard Fexa is awake. One eye is.',
+    missed: 'Guard Fexa is awake. Mostly.',
   }),
   turnTalk9: report({
     walked: 'The head is still here.',
@@ -158,12 +158,9 @@ export const fexa = {
     missed: 'You can go. Nobody saw. She saw.',
   }),
 
-  batheText: tells(
-    '(You catch some steam on your sleeve and wash her.)',
-    'She reports each ear as it comes out. Both are present.',
-  ),
-  batheTextEarly: tells('(You offer her a bath.)', 'She shows you her list. The bath comes third.'),
-  batheTextGeno: tells('(You hold out a sleeve.)', "She smells who's on it and shows her teeth."),
+  batheText: tells('(You catch some steam on your sleeve and wash her.)', 'She reports on her ears. Both are present.'),
+  batheTextEarly: tells('(You offer her a bath.)', 'Not yet, says her list. The bath comes third.'),
+  batheTextGeno: tells('(You hold out a sleeve.)', "She smells who's on it and growls."),
   batheTextLate: tells('(You offer her a bath.)', "That line is crossed out. She can't read backwards."),
   batheTextPost: tells('(You offer her a bath.)', "She's had one. She lets you smell."),
 
@@ -171,7 +168,10 @@ export const fexa = {
     '(You walk with her, to the end of the corridor and back.)',
     'She introduces you to three pipes. Nobody has ever come with her before.',
   ),
-  walkTextEarly: tells('(You ask her for a walk.)', 'She shows you her list. The walk comes after the bath.'),
+  walkTextEarly: tells(
+    '(You ask her for a walk.)',
+    'She asks if you have read the list. The walk comes after the bath.',
+  ),
   walkTextGeno: tells('(You ask her for a walk.)', 'She stays between you and the door.'),
   walkTextLate1: tells('(You ask her for a walk.)', 'She just went. She went alone, and guarded herself.'),
   walkTextLate2: tells('(You ask her for a walk.)', 'The walk comes after the bath, and there was no bath.'),
@@ -179,14 +179,14 @@ export const fexa = {
   walkTextSus: tells('(You ask her for a walk.)', 'By now the list smells, too. The bath should have come first.'),
 
   petText: tells('(You pet her.)', "Nobody's ever come this far down the list. Fexa has forgotten where her pen is."),
-  petTextEarly: tells(reach, 'She shows you her list. The pat comes last.'),
+  petTextEarly: tells(reach, 'She has waited for that the longest. The pat comes last.'),
   petTextGeno: tells(reach, 'She looks at the hand. She has heard about it.'),
   petTextLate: tells(reach, "She lets you. It isn't on the list anymore, but she lets you."),
-  petTextSus: tells(reach, 'She puts a paw on that line. It comes after the walk.'),
-  petTextPost1: tells('(You pet her.)', 'She adds a line to the list. It says: pat.'),
-  petTextPost2: tells('(You pet her.)', 'She adds two lines, to be safe.'),
-  petTextPost3: tells('(You pet her.)', 'The list is full. She writes on the floor.'),
-  petTextPost4: tells('(You pet her.)', 'One of her legs has left its post.'),
+  petTextSus: tells(reach, 'She would love to. But that line comes after the walk.'),
+  petTextPost1: tells('(You pet her.)', 'The list needs one more line, she says. It should say: pat.'),
+  petTextPost2: tells('(You pet her.)', 'Make that two lines, she says, to be safe.'),
+  petTextPost3: tells('(You pet her.)', "The list is full. She says she'll remember the rest."),
+  petTextPost4: tells('(You pet her.)', 'Her tail has left its post.'),
   petTextPost5: tells('(You pet her.)', 'Somewhere a door is open, and nobody guards it.'),
   petTextPost6: tells('(You pet her.)', "She counts the pats. She's at five again."),
   petTextPost7: tells('(You pet her.)', 'She counts to five.'),
@@ -201,11 +201,11 @@ export const fexa = {
   },
   act_flirt2: tells(
     '(You say this corridor was dark before she came.)',
-    'She guards you from the side now. It shows the sash.',
+    "She guards you from the front now. That's where the sash is.",
   ),
   act_flirt3: tells(
     "(You ask if there's room for you on the list.)",
-    'She writes you down. There are hearts in it. She says those are paw prints.',
+    "It's full, she says. She would start a new one, just for you.",
   ),
   flirtStatus: ['<32>{#p/story}* Fexa knows her own report by heart. She likes the part with the sash.'],
   flirtStatusAccept: ['<32>{#p/story}* Fexa would like to hear that again. She has two ears.'],
@@ -219,6 +219,6 @@ export const fexa = {
           "It isn't on her list! She has it, she's back, and she's sitting on your foot.",
         ),
   fetchStatus: ['<32>{#p/story}* Fexa guards the spanner. It was on your foot, so she guards that, too.'],
-  fetchTextEpic: tells('(You throw the spanner.)', 'She writes "fetch" on the list, and then she fetches.'),
+  fetchTextEpic: tells('(You throw the spanner.)', 'It was never on the list. She fetches it anyway.'),
   fetchTextGarb: tells('(You throw the spanner.)', 'She watches it land. She reports a landing.'),
 };

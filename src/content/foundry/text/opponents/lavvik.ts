@@ -9,12 +9,12 @@ export const lavvik = {
     alone: "LAVVIK - ATK 7 DEF 1\n* Washes what's already clean. Has missed one spot: itself.",
   }),
   act_check2: ['<32>{#p/story}* LAVVIK - ATK 7 DEF 1\n* That will never come out.'],
-  act_check3: ['<32>{#p/story}* LAVVIK - ATK 7 DEF 1\n* Clean behind the ears. It keeps checking.'],
-  act_check4: ['<32>{#p/story}* LAVVIK - ATK 7 DEF 1\n* Its face is red. It has tried soap.'],
+  act_check3: ['<32>{#p/story}* LAVVIK - ATK 7 DEF 1\n* Clean behind the ears. Ask the duck.'],
+  act_check4: ['<32>{#p/story}* LAVVIK - ATK 7 DEF 1\n* Its cheeks are pink. It has tried soap.'],
 
   cleanText1: [
     '<32>{#p/human}* (You point at a spot on its chin.)',
-    '<32>{#p/story}* Lavvik fetches the good soap, the green one. Catch a green drop to help it!',
+    '<32>{#p/story}* Lavvik saved the good soap for this, the green one. Catch a green drop to help it!',
   ],
   cleanText2: [
     '<32>{#p/human}* (You point at the same spot.)',
@@ -22,7 +22,7 @@ export const lavvik = {
   ],
   cleanText3: [
     '<32>{#p/human}* (You look for another spot.)',
-    "<32>{#p/story}* There isn't one. Lavvik looks for one on you.",
+    "<32>{#p/story}* There isn't one. Lavvik asks if you have any.",
   ],
   cleanTalk: ['<11>{#p/basic}{~}A spot? On ME? Catch the green!'],
   jokeText1: ['<32>{#p/human}* (You tell a dirty joke. There is mud in it.)'],
@@ -33,10 +33,10 @@ export const lavvik = {
   /** A hand that has touched jelly, one that it doesn't trust yet, and one that may stay. */
   touchText0: [
     '<32>{#p/human}* (You hold out your hand. There is jelly on it.)',
-    '<32>{#p/story}* Lavvik looks at the hand, and then for the nearest river.',
+    "<32>{#p/story}* Lavvik thinks of the nearest river. It's wearing it.",
   ],
   touchText1: ['<32>{#p/human}* (You hold out your hand.)', '<32>{#p/story}* Lavvik washes it, and gives it back.'],
-  touchText2: ['<32>{#p/human}* (You hold out your hand.)', '<32>{#p/story}* Lavvik takes it and forgets to wash it.'],
+  touchText2: ['<32>{#p/human}* (You hold out your hand.)', '<32>{#p/story}* Lavvik forgets to wash it.'],
   flirtTalk1: ["<11>{#p/basic}{~}Not until I'm clean!"],
   flirtTalk2: ["<11>{#p/basic}{~}It's so soft! Is this yours?"],
 

@@ -29,7 +29,7 @@ export const quavra = {
   act_boo2: tells('You boo.', 'The agent was just going to suggest leaving.'),
   act_boo3: tells('You boo.', 'She had just turned around.'),
   act_boo4: tells('You boo.', 'She stops in the middle of a word. It was a nice word.'),
-  act_boo5: tells('You boo.', 'She takes a bow first. Somebody has to.'),
+  act_boo5: tells('You boo.', 'She says thank you first. Somebody has to.'),
 
   status1: status({
     bimm: 'Is that a concert? Do we need tickets?',
@@ -101,14 +101,14 @@ export const quavra = {
   hum1: tells('You hum along.', 'She stops. She starts again. She turns around.'),
   hum2: tells('You hum the note she was afraid of.', 'She turns around, to see who found it.'),
   hum3: tells('You hum. You only know the one tune.', "It's hers. She turns around."),
-  hum4: tells('You hum something harmless.', 'One eye comes out of the hair. All right. From the top.'),
+  hum4: tells('You hum something harmless.', 'She turns around, carefully. All right. From the top.'),
   humX1: () => tells('You hum the second voice.', 'She has never had one. The agent asks what it costs.'),
   humX2: () =>
     tells(
       'You hum and tap your foot.',
       hasBimm() ? 'Bimm taps, too, somewhere else.' : 'The steam joins in, right on the beat.',
     ),
-  humX3: () => tells('You hum. Your eyes are shut.', 'So are hers. Nobody sees the agent dance.'),
+  humX3: () => tells('You hum. Your eyes are shut.', "You miss the agent's dance. It's a good one."),
   humX4: () =>
     tells(
       'You hum the last verse with her.',
@@ -120,11 +120,11 @@ export const quavra = {
   wave2: () =>
     tells(
       'You dance.',
-      hasBimm() ? 'Bimm dances, too. It starts as a fall.' : 'She waves, in time. So does the agent.',
+      hasBimm() ? 'Bimm dances, too. It starts as a fall.' : "She sings in time with your feet. It isn't easy.",
     ),
 
-  creepText1: tells('You tell her she has a beautiful back.', 'Her shoulders go up to her ears.'),
-  creepText2: tells('You blow her a kiss.', 'The agent takes her under one arm, and the kiss under the other.'),
+  creepText1: tells('You tell her she has a beautiful back.', 'You hear her swallow. The agent swallows, too.'),
+  creepText2: tells('You blow her a kiss.', 'The agent calls off the show. He keeps the kiss.'),
   flirtText1: tells('You ask for an encore. A private one.', 'She forgets the words.'),
   flirttoot: sings('La... la... what was it?'),
   awkwardtoot: sings('Is that one of mine?'),

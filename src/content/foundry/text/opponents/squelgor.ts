@@ -6,14 +6,14 @@ import { epiphany } from '#content/common/text/opponents/epiphany';
 export const squelmock = {
   name: '* Squelmock',
   act_check: [
-    '<32>{#p/story}* SQUELMOCK - ATK 6 DEF 4\n* Smells of lime. Has its knees up to its ears.',
+    '<32>{#p/story}* SQUELMOCK - ATK 6 DEF 4\n* Smells of lime. Seems to be crouching.',
     '<32>{#p/story}* One touch, and you would know.',
   ],
   act_imitate: ['<32>{#p/human}* (You pat it. It goes on, and on, and on.)'],
   act_slap: ['<32>{#p/human}* (You slap it.)', '<32>{#p/story}* Something much farther up says: ow.'],
   act_flirt: [
     '<32>{#p/human}* (You praise its dainty size.)',
-    '<32>{#p/story}* It blushes. It takes a while to reach the top.',
+    '<32>{#p/story}* It giggles. It takes a while to reach the top.',
   ],
   smalTalk: ['<11>{#p/basic}{~}Wibble? Is that right?'],
   status1: status({
@@ -50,7 +50,7 @@ export const squelgor = {
   act_check3: ['<32>{#p/story}* SQUELGOR - ATK 8 DEF 4\n* As tall as everybody else, sitting down.'],
   act_check4: ['<32>{#p/story}* SQUELGOR - ATK 8 DEF 4\n* Stands up straight, for the first time.'],
   act_handshake: [
-    '<32>{#p/human}* (You shake its hand. It comes off, and you give it back.)',
+    '<32>{#p/human}* (You shake hands with a slab. Some of it comes along.)',
     "<32>{#p/story}* You're both sticky now. It asks if that counts as friends.",
   ],
   act_sit: [
@@ -64,10 +64,10 @@ export const squelgor = {
   ],
   act_topple2: [
     '<32>{#p/human}* (You push it.)',
-    '<32>{#p/story}* It comes down slab by slab. The cherry rolls away, and the rest goes after it.',
+    '<32>{#p/story}* It comes down slab by slab. The cherry lands on top.',
   ],
   idleTalk1: ["<11>{#p/basic}{~}Sorry! There's more of me."],
-  idleTalk2: ["<11>{#p/basic}{~}Can you see past me? I'll duck."],
+  idleTalk2: ['<11>{#p/basic}{~}Can you see past me? Sorry!'],
   idleTalk3: ['<11>{#p/basic}{~}Watch the slabs! Sorry!'],
   idleTalk4: ['<11>{#p/basic}{~}I used to be small. For a day.'],
   sexyChat: ['<11>{#p/basic}{~}You can see the top from there?'],

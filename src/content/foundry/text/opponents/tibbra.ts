@@ -147,7 +147,7 @@ export const tibbra = {
   turnTalk9: rules(
     { usual: 'And now the sentence. With sprinkles.' },
     'Not one of them. Do you hear?',
-    'I had more legs this morning.',
+    'I had fewer bruises this morning.',
   ),
   turnTalk10: rules(
     { appeased: 'The fine: one cup, to the last drop.', usual: 'The last exhibit. Do chew.' },
@@ -170,7 +170,7 @@ export const tibbra = {
 
   counterText: tells(
     'You say the web was on your shoe.',
-    'Forty small spiders gasp. The judge nearly drops a pot. She serves more slowly now.',
+    'Forty small spiders gasp. The judge says: hm. She serves more slowly now.',
   ),
   counterTextEarly: tells(
     'You counter the charge.',
@@ -181,17 +181,17 @@ export const tibbra = {
     'You counter the charge.',
     "You had to do that right after it was read. They've moved on to the jam.",
   ),
-  counterTextPost: tells('You counter the charge.', "You've won that one already. The judge nods, buns and all."),
+  counterTextPost: tells('You counter the charge.', "You've won that one already. The jury calls it a classic."),
   appeaseText: tells(
     'You thank her for the tea, the web, and the chair you are stuck to.',
-    'The judge has to sit down. She serves even more slowly now.',
+    'Nobody has ever thanked her for the chair. She serves even more slowly now.',
   ),
   appeaseTextEarly: tells(
     'You say something nice about the tea.',
     'That comes too early. The judge wants to show an exhibit first.',
   ),
   appeaseTextGeno: tells('You say something nice about the tea.', 'It was their favorite. She tells you so.'),
-  appeaseTextLate: tells('You thank her for the tea.', "The judge is writing the sentence. She doesn't hear you."),
+  appeaseTextLate: tells('You thank her for the tea.', "The judge is thinking up the sentence. She doesn't hear you."),
   appeaseTextPost: tells('You thank her for the tea.', 'She asks you to say that again, for the jury.'),
   appeaseTextSus: tells(
     'You thank her for the tea.',
@@ -199,11 +199,11 @@ export const tibbra = {
   ),
   payText: tells(
     'You drink your tea. You drink all of it.',
-    'Tibbra turns your cup upside down. Nothing comes out.',
-    'Forty small spiders put down their pencils.',
+    'The court is silent. Not a drop is left.',
+    'You hear forty very small pencils being put down.',
   ),
   payTextEarly: tells('You look for your gold.', "There's no fine yet. The judge hasn't found her napkin."),
-  payTextGeno: tells('You reach for the cup.', "She takes it away. It was somebody else's."),
+  payTextGeno: tells('You reach for the cup.', "That one is somebody else's, she says."),
   payTextLate: tells('You reach for your cup.', 'It has been washed.'),
   payTextPost: tells('You reach for your cup.', "It's full again. That one is on the house."),
   payTextSus: tells('You look for your gold.', "The judge won't be paid by somebody who hasn't said thank you."),
@@ -211,7 +211,7 @@ export const tibbra = {
 
   act_flirt: () =>
     badSpider()
-      ? tells('You tell her she has lovely eyes.', 'All of them look away.')
+      ? tells('You tell her she has lovely eyes.', 'They have been crying, she says.')
       : tells('You tell her she has lovely eyes. You go through them one by one.'),
   act_flirt2: tells('You ask if the seat next to the judge is taken.'),
   act_flirt3: tells('You plead guilty, and wink.'),

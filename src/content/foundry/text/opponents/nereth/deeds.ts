@@ -14,14 +14,14 @@ export const deeds = {
   pleadText1: done('You ask her to slow down. You were the one who asked for this.'),
   pleadText2: done('You ask her to stop. She throws gently and hopes you think it was the wind.'),
   pleadText3: done('You ask her to stop. She looks at what your hands have done.'),
-  pleadText4: done('You say please. She shakes her head, slowly.'),
+  pleadText4: done('You say please. She says no. It takes her a while.'),
   // Once Nereth is in earnest, and then to a player who asks again. The last one stays.
   pleadText5: done("You ask her to stop. She isn't going easy on you anymore."),
   pleadText5b: done('You ask her to stop. She asks if that is the second voice.'),
   pleadText5c: done('You ask her to stop. She has used that line already. It was good.'),
   pleadText5d: done('You ask what would make her stop. She thinks about it and throws while she thinks.'),
   pleadText5e: done('You ask her to stop. "I CAN\'T," she says. "It\'s my song. YOU could go."'),
-  pleadText5f: done('You say please. She points her spear at your feet, and then down the road.'),
+  pleadText5f: done('You say please. "The road is right BEHIND you," she says.'),
   pleadText6: done('You tell her to lie down. She would have to get up again.'),
   pleadText7a: done("You say that's enough. She takes it as praise and throws faster."),
   pleadText7b: done('You ask her to stop. Neither of you believes it.'),
@@ -53,7 +53,7 @@ export const deeds = {
   epiphaNOPEx: says(['sad', 'You read how this ends.'], ['stern', "It ends without him. That's all I need to know."]),
 
   // Nereth to a player who beats everybody and kills nobody.
-  respeccTalk1: says(['startled', 'Stop. STOP! Shield down. Mine is down, look.']),
+  respeccTalk1: says(['startled', 'Stop. STOP! Shield down. No more spears today.']),
   respeccTalk2: says(
     ['thoughtful', 'Everyone you met has a bruise. I went and asked.'],
     ['fond', 'And everyone opened the door.'],

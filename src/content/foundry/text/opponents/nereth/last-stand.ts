@@ -32,7 +32,7 @@ export const lastStand = {
   genoCutscene2: bimm(['startled', 'Captain?'], ['small', 'That was my spot.']),
   genoCutscene3: gasps(['fading', 'Go home, Pemberkin.']),
   genoCutscene3x: gasps(['fading', 'From the top, Pemberkin. RUN.']),
-  genoCutscene4: bimm(['helpless', 'You have a hole in you.']),
+  genoCutscene4: bimm(['helpless', 'You have cracks all over.']),
   genoCutscene5: gasps(['weary', "That's only a draft. I LIKE a draft."]),
   genoCutscene6: bimm(['small', 'I wrote you down.'], ['small', 'On page one.']),
   genoCutscene7: bimm(['crying', 'First hero.']),

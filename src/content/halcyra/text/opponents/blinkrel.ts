@@ -15,7 +15,7 @@ export const blinkrel = {
 
   act_dance1: [
     '<32>{#p/human}* (You ask for a dance, and step on its foot.)',
-    '<32>{#p/story}* Blinkrel hops on the other one. It counts louder, so you can learn the steps.',
+    '<32>{#p/story}* It has another one. It counts louder, so you can learn the steps.',
   ],
   act_dance2: [
     '<32>{#p/human}* (You dance again. One, two, three.)',
@@ -44,11 +44,11 @@ export const blinkrel = {
     "<32>{#p/story}* Its eye waters and has to stay shut for a while. Now it can't watch anybody.",
   ],
   stareTalk: ['<11>{#p/basic}{~}Ow. Ow. Who is where?'],
-  act_flirt: ['<32>{#p/human}* (You wink.)', '<32>{#p/story}* Blinkrel winks back. With one eye, that takes courage.'],
-  act_flirtGrief: [
+  act_flirt: [
     '<32>{#p/human}* (You wink.)',
-    "<32>{#p/story}* Blinkrel blinks. When it looks again, you're still there.",
+    '<32>{#p/story}* Blinkrel would wink back. With one eye, that takes courage.',
   ],
+  act_flirtGrief: ['<32>{#p/human}* (You wink.)', "<32>{#p/story}* Blinkrel looks at you as if you weren't there."],
   flirtTalk: ['<11>{#p/basic}{~}That was a wink! I think!'],
 
   /** It looks for a partner, and Yurvoel for a way out. */

@@ -23,7 +23,7 @@ export const blushwing = {
   ],
   activateText3: [
     '<32>{#p/human}* (You press the big red one.)',
-    '<32>{#p/story}* HONK! She laughs so hard she does a loop.',
+    '<32>{#p/story}* HONK! She laughs until the engine coughs.',
   ],
   activateText4: [
     '<32>{#p/human}* (You look for another button.)',
@@ -41,7 +41,7 @@ export const blushwing = {
     "<32>{#p/story}* They've been waiting for that all day! They put on green coats, just for you.",
     '<32>{#p/story}* Green heals you. The ship under it still hurts: touch the coat, and get away!',
   ],
-  guideText2: ['<32>{#p/human}* (You wave.)', '<32>{#p/story}* All her ships wave back. Two of them crash.'],
+  guideText2: ['<32>{#p/human}* (You wave.)', '<32>{#p/story}* You hear all her ships honk back. Two of them crash.'],
   guideTalk: ['<11>{#p/basic}{~}For us? You mean us?'],
   flirtText: ["<32>{#p/human}* (You say you'd know those wings anywhere.)"],
   flirtTalk1: ["<11>{#p/basic}{~}Wrong plane! I'm no one!"],

@@ -17,30 +17,33 @@ export const fulgrin = {
     '<32>{#p/story}* You follow the rope to its end and blow the dust off a label.',
     '<32>{#p/story}* "STAGE PROP. DOES NOT EXPLODE."',
   ],
-  inquireText2: ['<32>{#p/human}* (You read the label to it again.)', '<32>{#p/story}* It mouths the word "NOT."'],
+  inquireText2: [
+    '<32>{#p/human}* (You read the label to it again.)',
+    '<32>{#p/story}* It says the word "NOT" along with you.',
+  ],
   /** Fulgrin doesn't know yet; it knows; or it dares because the player stays. */
   burnText1: [
     '<32>{#p/human}* (You tell it to burn.)',
-    "<32>{#p/story}* Fulgrin looks down its rope. What if there's something at the end?",
+    "<32>{#p/story}* Fulgrin would love to. But what if there's something at the end of its rope?",
   ],
   burnText2: [
     '<32>{#p/human}* (You tell it to burn.)',
-    '<32>{#p/story}* Fulgrin burns all the way down to the label. Pff! Out comes a bit of glitter.',
+    '<32>{#p/story}* Down by the label something goes "pff!" It\'s a bit of glitter.',
   ],
   burnText3: [
     "<32>{#p/human}* (You tell it to burn. You'll stay right here.)",
-    '<32>{#p/story}* Fulgrin shuts its eyes, and burns. Pff! Out comes a bit of glitter.',
+    "<32>{#p/story}* For once, Fulgrin counts all the way to zero. Pff! It's a bit of glitter.",
   ],
   burnText4: ['<32>{#p/human}* (You ask for more.)', '<32>{#p/story}* Pff! It has saved some glitter for you.'],
   waterText1: [
     '<32>{#p/human}* (You pour some water on it.)',
-    '<32>{#p/story}* Fulgrin goes out. Then it gets so nervous that it lights itself again.',
+    '<32>{#p/story}* Hiss! Then Fulgrin gets so nervous that it lights itself again.',
   ],
   waterText2: ['<32>{#p/human}* (You look for some water.)', '<32>{#p/story}* Fulgrin is standing in front of it.'],
   relics: {
     old_bomb: [
       '<32>{#p/human}* (You hold up the bomb.)',
-      '<32>{#p/story}* Fulgrin sees where its rope could end. It runs, and forgets to burn.',
+      '<32>{#p/story}* Fulgrin sees where its rope could end. It runs, burning all the way.',
     ],
     old_gun: [
       '<32>{#p/human}* (You hold up the gun.)',

@@ -11,11 +11,11 @@ export const sebblore = {
   }),
   act_check2: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 5\n* Still standing. Barely.'],
   act_check3: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 5\n* Sitting. At last.'],
-  act_check4: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 5\n* Bows whenever you look.'],
+  act_check4: ["<32>{#p/story}* SEBBLORE - ATK 15 DEF 5\n* Would bow, but then it couldn't see you."],
 
   act_perch1: [
     '<32>{#p/human}* (You hold out your arm for it to sit on.)',
-    '<32>{#p/story}* Sebblore looks at your arm, then straight ahead, then at your arm.',
+    '<32>{#p/story}* Sebblore tries very hard not to think of your arm.',
   ],
   act_perch2: [
     '<32>{#p/human}* (You hold out your arm again.)',
@@ -27,9 +27,9 @@ export const sebblore = {
   ],
   act_perchGrief: [
     '<32>{#p/human}* (You hold out your arm.)',
-    '<32>{#p/story}* Sebblore looks at the place where its master sat. Then its legs give way.',
+    "<32>{#p/story}* Sebblore says its master's name. Then its legs give way.",
   ],
-  act_perch3: ['<32>{#p/human}* (You carry it to the door.)', '<32>{#p/story}* It salutes all the way, sitting.'],
+  act_perch3: ['<32>{#p/human}* (You carry it to the door.)', '<32>{#p/story}* It stays on duty all the way, sitting.'],
   /** It is tempted, and then it gives in. */
   preperchText1: ["<11>{#p/basic}{~}I couldn't. Could I?"],
   preperchText2: ['<11>{#p/basic}{~}A knight stands! Is it soft?'],
@@ -47,7 +47,7 @@ export const sebblore = {
   ],
   act_duel2: [
     '<32>{#p/human}* (You challenge Sebblore to a duel.)',
-    "<32>{#p/story}* It walks ten steps away. There's only room for six.",
+    "<32>{#p/story}* It insists on ten steps. There's only room for six.",
   ],
   act_duel3: [
     '<32>{#p/human}* (You challenge it again.)',
@@ -55,18 +55,18 @@ export const sebblore = {
   ],
   act_duelGrief: [
     '<32>{#p/human}* (You challenge Sebblore to a duel.)',
-    '<32>{#p/story}* It walks ten steps away. It takes its time turning around.',
+    '<32>{#p/story}* It counts to ten. It takes its time.',
   ],
   duelTalk: ['<11>{#p/basic}{~}An honor! By your leave!'],
   act_flirt: [
     '<32>{#p/human}* (You say you feel safe behind wings like that.)',
-    '<32>{#p/story}* It bows so low that its helmet slides over its eyes.',
+    '<32>{#p/story}* A knight has an answer for that. It forgets which one.',
   ],
   act_flirtGrief: [
     '<32>{#p/human}* (You say you feel safe behind wings like that.)',
-    '<32>{#p/story}* Its master did, too. It folds them over its eyes.',
+    '<32>{#p/story}* Its master felt safe, too.',
   ],
-  flirtTalk: ['<11>{#p/basic}{~}Your humble... Hello?'],
+  flirtTalk: ['<11>{#p/basic}{~}Your humble... um.'],
 
   /** Sebblore explains what its master says, until the player has translated it. */
   idleTalk1: ['<11>{#p/basic}{~}That means ATTACK!'],

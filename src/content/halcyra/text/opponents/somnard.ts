@@ -27,11 +27,11 @@ export const somnard = {
 
   comfortText1: [
     '<32>{#p/human}* (You pull the blanket up to the helmet.)',
-    '<32>{#p/story}* Somnard stops marching in his sleep. His feet twitch a little.',
+    '<32>{#p/story}* Somnard stops giving orders in his sleep. Almost.',
   ],
   comfortText2: [
     "<32>{#p/human}* (You whisper that you'll keep watch now.)",
-    "<32>{#p/story}* Somnard's grip on the staff loosens. The whole bed breathes out.",
+    '<32>{#p/story}* Somnard sighs. The whole bed sighs with him.',
   ],
   comfortText3: [
     '<32>{#p/human}* (You put the light away and sit down on the edge of the bed.)',

@@ -9,7 +9,7 @@ export const sorvak = {
   act_check: status({ alone: 'SORVAK - ATK 24 DEF 8\n* Magician. Works alone. Answers ads for partners.' }),
   act_check2: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Looks for a trick that gets him out of this.'],
   act_check3: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Has a partner. Checks every few seconds.'],
-  act_check4: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Has pulled a heart out of his lid. It was his own.'],
+  act_check4: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Keeps a heart under his lid. It is his own.'],
 
   idleTalk1: bubble('Behold! ...Hold on. BEHOLD!'),
   idleTalk2: bubble('Nothing in my lid! ...Soup.'),
@@ -26,7 +26,7 @@ export const sorvak = {
   /** The first dance, the second one, the one that brings the dead back, and all that follow. */
   danceText1: [
     '<32>{#p/human}* (You dance to the music.)',
-    "<32>{#p/story}* Sorvak's boots join in. Sorvak looks down at them, astonished.",
+    "<32>{#p/story}* Sorvak's boots join in. Sorvak had no idea they could.",
   ],
   danceText2: [
     '<32>{#p/human}* (You hold out your hand. Sorvak has none. You take a corner of the cape.)',
@@ -34,7 +34,7 @@ export const sorvak = {
   ],
   danceText3: [
     '<32>{#p/human}* (You jump up and dance.)',
-    '<32>{#p/story}* The dead are dancing! Sorvak looks into his lid to see how he did that.',
+    '<32>{#p/story}* The dead are dancing! Sorvak asks the orbs how he did that.',
   ],
   danceText4: ['<32>{#p/human}* (You ask for another dance.)', '<32>{#p/story}* Sorvak saved one for you.'],
   danceTalk1: bubble('You know this one?'),
@@ -63,12 +63,12 @@ export const sorvak = {
   ],
   playdeadText2: [
     '<32>{#p/human}* (You clutch your heart and fall over.)',
-    '<32>{#p/story}* An orb drops. The show stops.',
+    '<32>{#p/story}* The show stops, somewhere between "ta" and "da."',
   ],
   playdeadText3: ['<32>{#p/human}* (You stay dead. Your nose itches.)'],
   playdeadText4: [
     '<32>{#p/human}* (You fall over.)',
-    '<32>{#p/story}* "And my PARTNER has fainted!" says Sorvak to the dark. He bows.',
+    '<32>{#p/story}* "And my PARTNER has fainted!" says Sorvak to the dark.',
   ],
   /** Whatever else a player would like to do who has just fallen over. */
   deadText: ["<32>{#p/human}* (You would, but you're dead.)"],

@@ -55,7 +55,7 @@ export const tadrookex = {
   ],
   act_flirtGrief: [
     '<32>{#p/human}* (You say its steam smells like old books.)',
-    '<32>{#p/story}* Tadrookex turns away, and the steam turns with it.',
+    "<32>{#p/story}* Tadrookex doesn't answer. You can hear it simmer.",
   ],
   act_flirt2: ['<32>{#p/human}* (You ask how the poem goes.)', '<32>{#p/story}* "Krolp." It is still the first word.'],
   flirtTalk: ['<11>{#p/basic}{~}Krolp... no. KROLP.'],

@@ -15,7 +15,7 @@ export const yurvoel = {
 
   act_hum1: [
     '<32>{#p/human}* (You hum a waltz and look at the ceiling.)',
-    '<32>{#p/story}* Yurvoel lifts one foot. The big eye turns. Yurvoel has always stood like this.',
+    '<32>{#p/story}* Something taps along, until Blinkrel asks who that was. Yurvoel is a coat.',
   ],
   act_hum2: [
     '<32>{#p/human}* (You hum a waltz and look at the ceiling.)',
@@ -26,9 +26,12 @@ export const yurvoel = {
   humTalk2: ['<11>{#p/basic}{~}La! La! ...Did you look?'],
   act_praise1: [
     '<32>{#p/human}* (You clap for Yurvoel.)',
-    '<32>{#p/story}* Blinkrel turns to see what there is to clap for. All it sees is a coat.',
+    '<32>{#p/story}* Blinkrel asks what there is to clap for. All it sees is a coat.',
   ],
-  act_praise2: ['<32>{#p/human}* (You clap for Yurvoel.)', '<32>{#p/story}* It takes a bow, to the other side.'],
+  act_praise2: [
+    '<32>{#p/human}* (You clap for Yurvoel.)',
+    '<32>{#p/story}* It asks you to clap more quietly. But not to stop.',
+  ],
   praiseTalk1: ["<11>{#p/basic}{~}Shh! Now it's looking!"],
   praiseTalk2: ['<11>{#p/basic}{~}For me? Both hands?'],
   act_flirt: ['<32>{#p/human}* (You say you like the way it stands there.)'],

@@ -27,17 +27,17 @@ export const diva = {
   act_check: [
     about('Has a list of complaints. You are not on it yet.'),
     about('Six points. She has rehearsed them alone, to a fryer.'),
-    about('Peeks at you over the list. A kind word would throw her off.'),
+    about('Reads with one eye on you. A kind word would throw her off.'),
     about('Is not angry right now. Tell her something nice!'),
     about('Knows the last two by heart. She wishes she did not.'),
-    about('One point is left. She underlined it until it tore.'),
+    about('One point is left. She underlined it in red.'),
   ],
   act_checkFlattered: about('Has put your compliment on the list. Under "Other."'),
   act_checkFed: about('Eyes your bag. One more thing from it would end the list.'),
   act_checkHurt: about('You are on her list now. Near the top.'),
   act_checkBadlyHurt: about('Hurt. Keeps reading. Nobody has ever let her finish.'),
-  act_flirt: done('You say she has a fine antenna. She blushes and writes it down.'),
-  act_flirtAgain: done('You say it again. She compares it with what she wrote down, and nods.'),
+  act_flirt: done('You say she has a fine antenna. She wants that on her list.'),
+  act_flirtAgain: done("You say it again. It's on her list already, she says, word for word."),
   act_secret1: done('You whisper, and she loses her place in the list. Whisper again when she looks up.'),
   act_secret2: done('You whisper: "I liked your voice best." You have only heard her shout.'),
 
@@ -54,7 +54,7 @@ export const diva = {
   turn1e: zeffa(['shut', 'I can hold that note for a WEEK!']),
   turn2: zeffa(
     ['angry', 'Point two! My dressing room has no DOOR!'],
-    ['furious', 'It is a CURTAIN! I am behind it NOW!'],
+    ['furious', "It is a CURTAIN! You can't SLAM a curtain!"],
   ),
   turn3: zeffa(['angry', 'Point three! I flip BURGERS! With WINGS!'], ['shocked', 'They land NEXT DOOR!']),
   turn4: zeffa(['angry', 'Point four! The WEATHER!'], ['furious', "There ISN'T any! I had an umbrella MADE!"]),
@@ -75,13 +75,13 @@ export const diva = {
   hurtTalk: [
     zeffa(['furious', 'AGAIN? You are your own PAGE now!']),
     zeffa(['angry', 'Hit me at the COMMA! Not in the MIDDLE!']),
-    zeffa(['shocked', '...I dropped page three. No one MOVE.']),
+    zeffa(['shocked', '...I lost my PLACE. No one MOVE.']),
     zeffa(['sad', 'You could just SAY you are bored.']),
     zeffa(['shut', '...I will read faster.']),
   ],
   /** The player has hit Zeffa, and she has gone on reading. */
   bruises1: clerk('She has bruises. She had none when she left the fryer.'),
-  bruises2: host('Was that REAL? My card says DANCING!'),
+  bruises2: host('Was that REAL? I was promised DANCING!'),
 
   fightItem1: (isFirst: boolean) =>
     zeffa(['shocked', isFirst ? "What's THAT? During point ONE? ...Is there more?" : 'Is that... for ME?']),

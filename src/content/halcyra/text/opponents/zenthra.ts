@@ -41,12 +41,12 @@ export const zenthra = {
   ],
   danceTextAgain: [
     '<32>{#p/human}* (You dance to her beat again.)',
-    "<32>{#p/story}* This time you're early. She nods as if that had been the plan.",
+    "<32>{#p/story}* This time you're early. She plays on as if that had been the plan.",
   ],
   danceTalk: ['<11>{#p/basic}{~}Left! The OTHER left!'],
   danceTalkAgain: ['<11>{#p/basic}{~}Early! I call that STYLE!'],
   danceStatus: status({ alone: "The floor has started to dance as well. It's better than you." }),
-  flirtText: ['<32>{#p/human}* (You put her wing on your heart. It has the same beat.)'],
+  flirtText: ['<32>{#p/human}* (You say your heart has the same beat.)'],
   flirtTalk: ['<11>{#p/basic}{~}Boom. Boom. ...Boom?'],
 
   idleTalk1: ['<11>{#p/basic}{~}One, two, ONE, two!'],

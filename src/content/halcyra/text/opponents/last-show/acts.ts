@@ -131,7 +131,10 @@ export const acts = {
     if (isKillingRoute()) return deed('You throw the spanner. It melts on the way.');
     if (hasGoneOnKilling()) return deed('You throw the spanner. Vexalon throws it back, and better than you.');
     return isAgain
-      ? deed('You throw the spanner.', 'There is no scenery left to fall over.')
-      : deed('You throw the spanner.', 'The scenery falls over. They love it. You go and get the spanner.');
+      ? deed('You throw the spanner.', 'Nothing is left back there that could fall over.')
+      : deed(
+          'You throw the spanner.',
+          'Behind the stage something falls over. They love it. You go and get the spanner.',
+        );
   },
 };

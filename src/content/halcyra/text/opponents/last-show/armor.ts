@@ -54,7 +54,7 @@ export const armor = {
     armored('You could still turn around. No one would ever know.'),
     armored('This armor has nine buttons. I know what four of them do.'),
     armored('Someone on the boat waved. I waved back. You saw that.'),
-    armored('The card says: "Fall over here." I am skipping that card.'),
+    armored('The script says: "Fall over here." I am skipping that page.'),
     armored('I always wanted to be looked at. Look at ME. Not at the boat.'),
   ],
   /** When a third of his shield is gone. */

@@ -25,7 +25,7 @@ export const box = {
   idleTalk1: host("Hit me! I'm built like a VENDING MACHINE!"),
   idleTalk2: host("Nothing ever hurts me! So no one ever WORRIES! That's the trouble!"),
   idleTalk3: host("Don't look behind me! There is NO switch there!"),
-  idleTalk4: host('My card says: "Never turn around." In RED!'),
+  idleTalk4: host('My contract says: "Never turn around." In RED!'),
   idleTalk5: host('Has anyone told me to turn around? No? GOOD!'),
   idleTalk6: host('...The switch is on my BACK. I can do this all NIGHT.'),
   flirtTalk1: host('Flattery! On the AIR! Go ON!'),

@@ -13,7 +13,7 @@ const program = [
   host('FASTER! Hit the DJ, he swaps them!'),
   host('BOMBS! Shoot one, duck THE REST!'),
   host('MORE bombs! They were on SALE!'),
-  host('...My card says: "Break."'),
+  host('...My heart says: "Break."'),
   host('My HEART again! It practiced!'),
   host('A KISS for everyone!'),
   host('You MISSED it? We can REWIND!'),

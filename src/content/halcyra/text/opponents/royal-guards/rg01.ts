@@ -24,7 +24,7 @@ export const rg01 = {
   act_check5: () => aboutEither('Has seen a bare hand. Has forgotten the password.'),
   act_check6: () => aboutEither('Looks to his right. Nobody is there.'),
 
-  act_flirt: done('You blow a kiss. He salutes it.'),
+  act_flirt: done('You blow a kiss. He tells it to halt.'),
   act_flirt_happy: done('You say he looks happy. He asks you to put that in writing.'),
   act_flirt_nada: done('You blow a kiss. He has read about those.'),
   flirtTalk1: says("Sir! I'm taken! I think!"),

@@ -19,12 +19,12 @@ export const rg02 = {
   act_check2: () => (isWarned() ? aboutWarned('Hurt. Will say so in a minute.') : about('Hurt. Says it is nothing.')),
   act_check3: () => aboutEither('Off duty. Holding hands.'),
   act_check4: () => aboutEither('Waits for somebody to hold his hand.'),
-  act_check5: () => aboutEither('One hand is bare. He hides it behind his back, slowly.'),
+  act_check5: () => aboutEither('One hand is bare. He hopes nobody has noticed.'),
   act_check6: () => aboutEither('Finishes orders that nobody starts.'),
 
   act_flirt: done('You blow a kiss. It will reach him soon.'),
-  act_flirt_happy: done('You say he looks happy. He nods and keeps nodding.'),
-  act_flirt_nada: done('You blow a kiss. He steps aside for it.'),
+  act_flirt_happy: done('You say he looks happy. He says yes, a good while later.'),
+  act_flirt_nada: done('You blow a kiss. He says it may pass.'),
   flirtTalk1: says('...Oh. For him? How kind.'),
   flirtTalk2: says('...I am spoken for. I hope.'),
   flirtTalkNervy1: says('...After duty, maybe.'),
@@ -39,7 +39,7 @@ export const rg02 = {
   act_tug_more(share: number): string[] {
     if (share < 0.5) return [...done('You tug again. It gives a little.'), '<32>{#p/basic}* There it goes! Touch it!'];
     return share < 0.65
-      ? [...done('You tug again. He leans back, to help.'), '<32>{#p/basic}* There it goes! Go touch it!']
+      ? [...done('You tug again. He holds his breath, to help.'), '<32>{#p/basic}* There it goes! Go touch it!']
       : [...done('You tug again. He counts along. He gets to two.'), "<32>{#p/basic}* There! It's almost yours!"];
   },
   act_tug_happy: [...done('You tug at his hand.'), '<32>{#p/basic}* He introduces you to the other hand.'],

@@ -28,7 +28,7 @@ export const archive1 = {
   act_bedtimeE: deed('You say you are tired.', 'Something comes before that. There was always an order.'),
   act_bedtimeX: deed('You say good night.', 'It is already being said.'),
   act_puzzlehelp: deed('You ask about the gates.', 'There are no gates. She has taken them in for the night.'),
-  act_talkE: deed('You begin to talk.', 'She nods at the wrong words.'),
+  act_talkE: deed('You begin to talk.', 'She says "yes" at the wrong words.'),
   act_talkN: deed(
     'You sit up and ask what it is.',
     'She says she left a lamp on. Not here. In the Citadel.',

@@ -27,7 +27,7 @@ export const archive2 = {
   act_challengeR: deed('You challenge him again.', "Catch your breath first, he says. There's a chair."),
   act_challengeX: deed('You challenge him.', 'There is nothing left to win. He seems relieved.'),
   act_restA: deed('You look at the chair.', "You aren't tired. The chair is."),
-  act_taunt: deed('You call him a coward.', 'He writes it down. He has a column for it.'),
+  act_taunt: deed('You call him a coward.', 'He says cowards got home earlier. He envied them.'),
   act_advice: deed('You ask him for advice.', 'Put it down before it gets heavy.'),
   act_handshakeE: deed('You hold out your hand.', 'He only shakes hands with people who have stood their ground.'),
   act_handshakeN: deed(

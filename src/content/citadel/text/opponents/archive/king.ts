@@ -15,7 +15,7 @@ export const archive5 = {
 
   act_hugX: deed('You hug him.', 'You were still hugging him.'),
   act_hugAgain: deed('You hug him once more.', 'He has lost count. He starts over at one.'),
-  act_promiseE: deed('You promise him something.', 'He nods and waits. Nobody has hugged him yet.'),
+  act_promiseE: deed('You promise him something.', 'That can wait, he says. Nobody has hugged him yet.'),
   act_promiseN: deed(
     'You promise him one breakfast, with everybody.',
     'He says he would give the crown for it.',

@@ -31,7 +31,7 @@ export const lostSoul = {
   act_check_orvald: check('LOST SOUL', 'He keeps everybody away, to keep them safe.'),
 };
 
-const drink = (what: string, atLast: string) => act(`You hold out ${what}.`, 'Her hand knows how heavy it is.', atLast);
+const drink = (what: string, atLast: string) => act(`You hold out ${what}.`, 'She almost knows whose it is.', atLast);
 
 /** Nereth and Tessop. */
 export const captainAndScientist = {
@@ -44,23 +44,23 @@ export const captainAndScientist = {
   act: {
     flirt: (isDone: boolean) =>
       isDone
-        ? told('You pay her the same compliment as before.\n* She turns red before she knows why.')
+        ? told('You pay her the same compliment as before.\n* She thanks you before she knows why.')
         : told('You say something nice.\n* Nobody is home to hear it.'),
-    water: drink('a glass of water', 'She drinks. Her song ends with a cup like this one.'),
-    punch: drink('a glass of punch', 'She coughs. She laughs. She holds out the glass for more.'),
-    cocoa: drink('a cup of cocoa', 'She takes it in both hands, like a child.'),
-    tea: drink('a cup of tea', 'She passes it on, without looking, to the one beside her.'),
+    water: drink('a glass of water', 'She knows that glass. Her song ends with one like it.'),
+    punch: drink('a glass of punch', 'The smell makes her cough. Then she laughs.'),
+    cocoa: drink('a cup of cocoa', 'She tells you to blow on it first.'),
+    tea: drink('a cup of tea', 'She says it is for the one beside her.'),
     lesson: act(
       'You raise your shield, as she taught you.',
-      'Her arm twitches. Your elbow is too low.',
-      'She steps over and lifts your elbow.',
+      'She mutters something. Your elbow is too low.',
+      'Then she says it: "Elbow in!"',
     ),
     trivia: act(
       'You ask her a question from the first barricade.',
-      'Her claws count something.',
+      'She counts something under her breath.',
       'She whispers the answer. She always did.',
     ),
-    escort: act('You ask her the way.', 'She points left, then right, then at herself.', 'She says: "Left. Probably."'),
+    escort: act('You ask her the way.', 'She says: "Left. Or right. Where am I?"', 'She says: "Left. Probably."'),
   },
   standard: [
     nereth(['startled', 'I know those shoes!'], ['joyful', 'From the top, human!']),
@@ -71,7 +71,10 @@ export const captainAndScientist = {
       nereth(['startled', 'You said THAT?'], ['pleased', "Say it again! No! DON'T!"]),
       tessop(['glad', 'I h-heard that.']),
     ],
-    [nereth(['startled', 'Who dares... Oh!'], ['pleased', "She's RED!"]), tessop(['glad', 'I kept it. In a jar.'])],
+    [
+      nereth(['startled', 'Who dares... Oh!'], ['pleased', 'That was MY line!']),
+      tessop(['glad', 'I kept it. In a jar.']),
+    ],
   ] as readonly SoulTalk[],
   fight: [
     [nereth(['hurt', 'That arm. I know it.']), tessop(['hurt', 'Please st-stop.'])],
@@ -79,7 +82,7 @@ export const captainAndScientist = {
   ] as readonly SoulTalk[],
   item: {
     qox_purrla: {
-      text: told('You hold up the doll.', 'Both reach for it. Their hands meet.'),
+      text: told('You hold up the doll.', 'Both of them want it. Both of them say so.'),
       talk: [
         nereth(['startled', 'I saw it first!'], ['fond', 'You have it. Take it.']),
         tessop(['glad', 'We could sh-share.'], ['smilingTear', 'Wait. I know you.']),
@@ -110,22 +113,22 @@ export const brothers = {
     puzzle: act(
       'You lay out a puzzle. One piece is missing.',
       'He looks at the gap for a long time.',
-      'He puts the last piece in. It was in his glove.',
+      'He knows where the last piece is. It is in his glove.',
     ),
     hangout: act(
       'You sit down beside him, as friends do.',
-      'He looks for a form for this.',
-      'He shifts a little. Now there is room for two.',
+      'He asks if there is a form for this.',
+      'He says there is room for two. He checked.',
     ),
     judgement: act(
       'You ask him how you did today.',
-      "He leafs through a book that isn't there.",
-      'He gives you a receipt. It says: paid.',
+      'He would have to look that up. He forgot where.',
+      "He says you don't owe anybody anything.",
     ),
     dinner: act(
       'You ask when the kitchen closes.',
-      'He looks at a watch he already sold.',
-      'He pulls out a chair. That table was reserved. It was for you.',
+      'He would look at his watch, but he sold it.',
+      'There is one table, he says. It was always reserved for you.',
     ),
   },
   standard: [
@@ -152,7 +155,7 @@ export const brothers = {
       ],
     },
     corndog: {
-      text: told('You hold out a corn dog.', "He looks for the price. For once there isn't one."),
+      text: told('You hold out a corn dog.', "He begins to name a price. For once there isn't one."),
       talk: [
         osbrick(['battleShock', 'GRIBB! IS THAT YOURS?']),
         gribb(['usual', 'on the house.'], ['shut', "first time i've said it."]),
@@ -182,18 +185,18 @@ export const parents = {
         : told('You say something nice.\n* "Thank you," says the dark. It doesn\'t know what for.'),
     home: act(
       'You say: "I want to go home."',
-      'She gets up. She has forgotten the next line.',
+      'She begins to answer. She has forgotten the next line.',
       'She says it with you: "Light\'s on."',
     ),
     call: act(
       'You hold your phone to your ear and wait.',
-      'Her hand goes to her pocket.',
+      'She listens. Something ought to ring.',
       'Somewhere in the dark, a phone rings. She has never let it ring twice.',
     ),
     hug: act(
       "You hug him. Your arms don't reach.",
       'He stands very still, so as not to break you.',
-      'He bends down, carefully, as if there were a step.',
+      'You can hear his heart. It is in a hurry.',
     ),
     agreement: act(
       'You ask him what was agreed.',

@@ -15,19 +15,19 @@ const figures = '* TAVRIN VANDRELL - ATK {^2}∞{^1} DEF {^2}∞{^1}';
 
 /** Each time running there is a little more of it. */
 const pets = [
-  'You reach up and scratch him behind the ear. He looks around to see who did that.',
-  'You do it again. His ear turns to you by itself.',
+  'You reach up and scratch him behind the ear. He demands to know who did that.',
+  'You do it again. He forgets the word he was shouting.',
   'The other ear wants some, too. He pretends not to know it.',
-  'You find the place where the horn begins. One of his feet taps.',
-  'He leans down a little, to attack you better.',
-  'He leans down farther. He has lost his place in the speech.',
+  'You find the place where the horn begins. He says "ah," and calls it a battle cry.',
+  'He holds still, to aim better.',
+  'He has lost his place in the speech. He says it was nearly over.',
   'You comb a hundred years out of his mane. There was a pencil in it.',
-  'He shuts his eyes. The sky behind him goes a shade pinker.',
+  'He stops in the middle of a threat. You can hear the stars.',
   'He says this changes nothing. He says it into your sleeve.',
   'You scratch both ears at once. You have to stand on your toes.',
   'He has forgotten what you were fighting about. Then he remembers.',
-  'He purrs. It is in tune. He looks horrified, and keeps purring.',
-  'He purrs. It is in tune. He looks horrified, and keeps purring.',
+  'He purrs. It is in tune. He says that was a comet, and keeps purring.',
+  'He purrs. It is in tune. He says that was a comet, and keeps purring.',
 ];
 
 const saved = (): number => {
@@ -73,10 +73,10 @@ export const deeds = {
     'You think of a house. It has a front door you hung yourself. It sticks a little.',
     'Your REGEN is up for this turn!',
   ),
-  act_flirt1: [think('You bow, all the way down. He bows back. He was brought up well.')],
+  act_flirt1: [think('You bow, all the way down. He says good evening. He was brought up well.')],
   act_flirt2: [
     think('You tell him his ears are the finest thing in this sky.'),
-    '<32>{#p/basic}* Both ears go pink. He has to look at a star for a moment.',
+    '<32>{#p/basic}* He asks you to say that again, into the other one.',
     '<32>* It does you good, too.',
   ],
   act_pet: (count: number): string[] =>

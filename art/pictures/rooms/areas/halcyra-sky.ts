@@ -165,7 +165,6 @@ const rooms: Readonly<Record<string, Dressing>> = {
       flags(room);
       for (const [x, way] of [
         [70, 1],
-        [240, 1],
         [410, -1],
       ] as const)
         tvCamera(room.site, x, 121, way);
@@ -375,11 +374,7 @@ const rooms: Readonly<Record<string, Dressing>> = {
   a_rg2: {
     ground: room => carpet(room, { x: 170, y: 138, width: 320, height: 44 }),
     furnish: ({ site }) => {
-      for (const [x, way] of [
-        [270, 1],
-        [440, -1],
-      ] as const)
-        tvCamera(site, x, 121, way);
+      tvCamera(site, 472, 121, -1);
       tribune(site, 360, 290, 110);
       billboard(site, 300, 390, { ad: 'mask', width: 90, height: 70, ground: 'wine', legs: 0 });
       airship(site, 640, 300, 'note', stuff.sky);

@@ -433,7 +433,9 @@ const stage: Pictures = {
           for (let x = 0; x < 480; x++) {
             const isLit = lamps.some(at => Math.hypot(x - at, 3 * (y - 178)) < half);
             const isUnder = y < 178 && lamps.some(at => Math.abs(x - at) < 10 + ((half - 10) * y) / 178);
-            const light = isLit ? 1 : isUnder ? beam : dark;
+            // Near the floor the beam is as bright as the floor, so that it lights faces, too.
+            const near = Math.min(1, Math.max(0, Math.floor((y - 100) / 8) / 5));
+            const light = isLit ? 1 : isUnder ? beam + (1 - beam) * near : dark;
             c.set(x, y, mix('plum', 'white', light));
           }
         return c;

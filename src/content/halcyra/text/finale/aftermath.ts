@@ -81,7 +81,7 @@ export const aftermath = {
   end11: () =>
     SAVE.data.b.a_state_wendimoop
       ? tell('Far away something squeaks. His cousins have borrowed a wheelbarrow.')
-      : tell('The cameras are off. He says good night to each of them.'),
+      : tell('He says good night to the cameras. They went home first.'),
 };
 
 /** What Vexalon leaves behind. */

@@ -169,8 +169,8 @@ const override = {
 /** At the last gate Tessop has two tickets to mention. */
 const invitation = () => [
   ring,
+  ...tessop(['hellYeah', 'Another barricade? Watch THIS! Open!']),
   ...opening(
-    ['hellYeah', 'Another barricade? Watch THIS! Open!'],
     ['soAwesome', 'No question! I changed his password while he was on stage!'],
     ['smileSweat', "It's PASSWORD. He'd never think of anything so plain."],
   ),
@@ -186,11 +186,9 @@ const invitation = () => [
 /** To a player who worries her she only shows the way there. */
 const directions = () => [
   ring,
-  ...opening(
-    ['neutralSweat', "Another barricade. Wait. ...It's open."],
-    ['side', 'I changed his password while he was on stage.'],
-  ),
   ...tessop(
+    ['neutralSweat', "Another barricade. Wait. {#x1}...It's open."],
+    ['side', 'I changed his password while he was on stage.'],
     ['uhButHeresTheDeal', "Almost there. Past the fountain there's a lift to the opera."],
     ['haveSomeCompassion', 'Please go straight there. And p-please be nice to people.'],
   ),

@@ -27,5 +27,5 @@ export const ending = {
     'I think I was just on his show.',
     "I'll leave my door open a little. In case he needs sugar.",
   ),
-  truevxo3: tell('Somebody sweeps the stage. He hums the theme song and gets it wrong.'),
+  truevxo3: tell('Somebody sweeps backstage. He hums the theme song and gets it wrong.'),
 };

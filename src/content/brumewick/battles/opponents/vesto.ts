@@ -125,7 +125,10 @@ async function patrol(answer: Answer): Promise<void> {
   await answer.dialogue(false, ...text.query2);
 }
 
-/** Vesto's arms rise and sink a little; his face tells how he feels. */
+/**
+ * Vesto's arms rise and sink a little; his face tells how he feels. He looks up and down the road until he has told the
+ * rules, and from then on at the player, or past them while he can't see them.
+ */
 function figure({ sparable, vars = {} }: BattleEntry): KintarObject {
   const arms = new KintarSprite({ anchor: FEET, frames: [content.ibcVestoArms], position: { y: -31 } });
   let rise = -0.1;
@@ -145,6 +148,8 @@ function figure({ sparable, vars = {} }: BattleEntry): KintarObject {
   head.on('tick', () => {
     const face = findFace();
     if (head.resources !== face) head.use(face);
+    const { invisible, queried } = vars as Partial<Notes>;
+    if (queried) head.disable().index = invisible ? 1 : 0;
   });
   return new KintarObject({ metadata: { size: { y: 95 } }, objects: [arms, body, head] });
 }

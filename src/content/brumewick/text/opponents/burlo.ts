@@ -11,7 +11,7 @@ export const burlo = {
   act_check: ['<32>{#p/story}* BURLO - ATK 0 DEF 8\n* Is going your way, whichever that is.'],
   act_ditch: [
     "<32>{#p/human}* (You point into the fog. Isn't that a band?)",
-    '<32>{#p/story}* Burlo runs to catch it. He shouts at you to keep up.',
+    '<32>{#p/story}* Burlo hears it, too. He says he is with the band now.',
   ],
   act_flirt: ['<32>{#p/human}* (You tell him the fog does his curl justice.)'],
   act_kiss: ['<32>{#p/human}* (You blow him a kiss, the way they do on stage.)'],

@@ -76,7 +76,7 @@ export const tarrak = {
   smellTalk3: says('Our neighbor! Again!'),
 
   susText: tell('You reach out.', 'Two noses stop your hand. It smells like a stranger.'),
-  petText: tell('You pet Tarrak.', 'He closes his eyes. She keeps hers on your hand.'),
+  petText: tell('You pet Tarrak.', 'He sighs. She counts the pats.'),
   petTextLone: tell('You pet him.', 'He does not notice.'),
   petTalk1: says('That hand is a stranger!'),
   petTalk2: says("Oh! That's the spot, dear!"),
@@ -101,7 +101,7 @@ export const tarrak = {
   flirtTalk3: says("She's a married dog!"),
   flirtTalk4: says("I've been saying so for years."),
 
-  fetchText: tell('You throw the spanner.', 'They run, axe and all. Each brings back one end of the spanner.'),
+  fetchText: tell('You throw the spanner.', 'It comes back with a dog at each end. They took the axe along.'),
   fetchTextLone: () =>
     tell(
       'You throw the spanner.',
@@ -160,8 +160,8 @@ export const tarrelina = {
   smellTalk2: says("That's our neighbor!"),
   smellTalk3: says('With cold ears, poor thing.'),
 
-  petText: tell('You pet Tarrelina.', 'Her tail drums on the axe.'),
-  petTextLone: tell('You reach out.', 'She bites the air where your hand was.'),
+  petText: tell('You pet Tarrelina.', 'Her tail drums inside the cloak.'),
+  petTextLone: tell('You reach out.', 'She growls until your hand is gone.'),
   petTalk1: says("That's my husband you're touching!"),
   petTalk2: says("I'm waiting, dear."),
   petTalk3: says("That hand isn't from here!"),

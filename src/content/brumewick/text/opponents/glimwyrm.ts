@@ -38,7 +38,7 @@ export const glimwyrm = {
   ),
   act_flirt: [
     "<32>{#p/human}* (You say it's the best hat on this road.)",
-    '<32>{#p/story}* The fringe turns pink at the tips.',
+    '<32>{#p/story}* Somebody under it says thank you.',
   ],
 
   // The jokes. Rimewyrm knows them all, but for the endings.
@@ -73,11 +73,11 @@ export const glimwyrm = {
       "<32>{#p/human}* (You laugh. You didn't mean to.)",
       "<32>{#p/story}* Glimwyrm forgets the next joke. It doesn't need one.",
     ],
-    ["<32>{#p/human}* (You say it's true.)", '<32>{#p/story}* The ice on the hat cracks, from one side to the other.'],
+    ["<32>{#p/human}* (You say it's true.)", '<32>{#p/story}* You can hear the ice on the hat crack.'],
   ),
   jokeText3: both(
-    ['<32>{#p/human}* (You laugh again.)', '<32>{#p/story}* Glimwyrm bows. The hat stays up there for a moment.'],
-    ['<32>{#p/human}* (You nod.)', '<32>{#p/story}* Rimewyrm nods. Nobody has to be funny.'],
+    ['<32>{#p/human}* (You laugh again.)', '<32>{#p/story}* Glimwyrm thanks you. So does the hat, a little later.'],
+    ['<32>{#p/human}* (You nod.)', '<32>{#p/story}* Rimewyrm is relieved. Nobody has to be funny.'],
   ),
   jokeTalk0: both(['<11>{#p/basic}{~}Was it the hat?'], ["<11>{#p/basic}{~}It's just a hat."]),
   jokeTalk1: unlessSulking(
@@ -109,11 +109,8 @@ export const glimwyrm = {
     ["<32>{#p/human}* (You say nobody's listening.)", "<32>{#p/story}* Rimewyrm says it knows who isn't."],
   ),
   heckleText3: both(
-    ['<32>{#p/human}* (You boo.)', '<32>{#p/story}* Glimwyrm takes its hat off. It was only for the show.'],
-    [
-      '<32>{#p/human}* (You tell it to go home.)',
-      '<32>{#p/story}* Rimewyrm looks down the road home. It takes the other one.',
-    ],
+    ['<32>{#p/human}* (You boo.)', "<32>{#p/story}* Glimwyrm says good night to everybody. That's you."],
+    ['<32>{#p/human}* (You tell it to go home.)', "<32>{#p/story}* Rimewyrm asks who'd be there."],
   ),
 
   flirtTalk1: ['<11>{#p/basic}{~}Is that the joke? I like it!'],

@@ -11,7 +11,7 @@ export const greatdog = {
   act_check3: ['<32>{#p/story}* GREATDOG - ATK 12 DEF 4\n* Has had everything. Would take seconds.'],
   act_flirt: [
     '<32>{#p/human}* (You say it has lost weight.)',
-    "<32>{#p/story}* It looks behind itself. It's all still there.",
+    "<32>{#p/story}* It thanks you with every pound that's left.",
   ],
 
   status1: status({
@@ -87,11 +87,14 @@ export const greatdog = {
   mercyText2: ["<32>{#p/story}* Greatdog doesn't know MERCY. It shows you where to pet it instead."],
   mercyText3: ['<32>{#p/story}* Greatdog would let you go. It would have to get off you first.'],
   doneText: [
-    '<32>{#p/story}* Nobody is petting Greatdog, so it picks up its tiny helmet.',
-    '<32>{#p/story}* It goes home the long way and looks back at each corner.',
+    '<32>{#p/story}* Nobody is petting Greatdog. Its tiny helmet feels heavy.',
+    '<32>{#p/story}* It will go home the long way, in case somebody calls.',
   ],
   petText0: ['<32>{#p/human}* (You reach out.)', "<32>{#p/story}* It's too far away. Call it first."],
-  petText1: ['<32>{#p/human}* (You pet the dog.)', '<32>{#p/story}* It jumps up. Now it wants to play.'],
+  petText1: [
+    '<32>{#p/human}* (You pet the dog.)',
+    '<32>{#p/story}* It has waited all day for that. Now it wants to play.',
+  ],
   petText2: ['<32>{#p/human}* (You reach out.)', '<32>{#p/story}* It has no time to be petted. It wants to play!'],
   petText3: [
     '<32>{#p/human}* (You pet the dog.)',
@@ -108,11 +111,11 @@ export const greatdog = {
   ],
   playText2: [
     '<32>{#p/human}* (You throw a ball of frozen fog.)',
-    '<32>{#p/story}* It brings back the ball, a fence and a sign. Then it flops down.',
+    '<32>{#p/story}* It brings back the ball, a fence and a sign.',
   ],
   playText3: [
     '<32>{#p/human}* (You throw a ball of frozen fog.)',
-    '<32>{#p/story}* It watches that with one eye. It would rather be petted.',
+    '<32>{#p/story}* It lets the ball roll. It would rather be petted.',
   ],
   playText4: [
     '<32>{#p/human}* (You throw a ball of frozen fog.)',

@@ -108,8 +108,8 @@ export const lesserdog = {
 
   petText1: () => ['<32>{#p/human}* (You pet the dog.)', '<32>{#p/story}* Its neck grows by the width of your hand.'],
   petText2: () => [
-    '<32>{#p/human}* (You pet it again.)',
-    '<32>{#p/story}* It grows by another hand. So it really is the petting.',
+    '<32>{#p/human}* (You pet the dog.)',
+    "<32>{#p/story}* Its neck grows again. So that's how it works.",
   ],
   petText3: () => ['<32>{#p/human}* (You pet it.)', '<32>{#p/story}* Lesserdog can see your collar from above.'],
   petText4: () => [

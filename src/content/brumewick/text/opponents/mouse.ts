@@ -15,27 +15,27 @@ export const mouse = {
   // Two questions, and then one more.
   act_direct: [
     "<32>{#p/human}* (You ask: who's afraid of cats?)",
-    '<32>{#p/story}* The lion puts up a paw, and then looks at the paw.',
+    "<32>{#p/story}* The lion knows the answer. It wishes it didn't.",
   ],
   act_direct2: [
     "<32>{#p/human}* (You ask: what's yellow and full of holes?)",
-    '<32>{#p/story}* Cheese, says a very small voice. The lion looks around for it.',
+    '<32>{#p/story}* Cheese, says a very small voice. The lion wonders whose that was.',
   ],
   act_direct3: [
     "<32>{#p/human}* (You ask: who's the bravest one here?)",
-    "<32>{#p/story}* Mouse puts up its paw. It doesn't look around first.",
+    "<32>{#p/story}* Mouse says it is. It doesn't even have to roar.",
   ],
   act_disown: [
-    '<32>{#p/human}* (You pluck at the mane. A piece comes off.)',
+    '<32>{#p/human}* (You pluck at the mane. It rustles.)',
     '<32>{#p/story}* Paper. The lion roars until it has forgotten that.',
   ],
   act_disown2: [
-    '<32>{#p/human}* (You pluck the mane bare.)',
+    '<32>{#p/human}* (You pull the mane aside.)',
     "<32>{#p/story}* Behind it there's a paper plate, and somebody who'd rather not be seen.",
   ],
   act_disown3: [
     '<32>{#p/human}* (You pull at the mask.)',
-    '<32>{#p/story}* Mouse lets you try it on. It tells you that you look like a lion.',
+    "<32>{#p/story}* Mouse says you may borrow it. You'd make a good lion.",
   ],
   act_flirt: ['<32>{#p/human}* (You praise its noble profile.)'],
 
@@ -52,7 +52,7 @@ export const mouse = {
   remindTalk3: ["<11>{#p/basic}{~}I'm a MOUSE!", "<11>{~}It's so much less work!"],
   safeTalk1: ['<11>{#p/basic}{~}Squeak! It just comes out!'],
   safeTalk2: ['<11>{#p/basic}{~}The face is for parties now.'],
-  disownTalk1: ['<11>{#p/basic}{~}That was my best side!'],
+  disownTalk1: ["<11>{#p/basic}{~}That's my best side!"],
   flirtTalk: ["<11>{#p/basic}{~}Lions don't blush. Paper does."],
   flirtTalk2: ['<11>{#p/basic}{~}My ears! They go pink!'],
 
@@ -75,7 +75,7 @@ export const mouse = {
   }),
   disownStatus: status({
     tavrin: 'Paper. Pull harder.',
-    alone: "The lion holds on to what's left of its mane.",
+    alone: "The lion's mane rustles. The lion says all manes do.",
   }),
   hurtStatus: status({
     tavrin: 'It breathes like something small.',

@@ -109,7 +109,7 @@ export const osbrick = {
   ),
 
   // Praise for the road, and what Osbrick makes of it.
-  flirt0: told('Osbrick looks behind him, to see who you mean.'),
+  flirt0: told('Osbrick waits to hear who you mean.'),
   flirt1: says(
     ['battleShock', 'ME?'],
     ['battleBlush', 'REGULATION 41: PRAISE MUST BE CHECKED.'],
@@ -131,9 +131,9 @@ export const osbrick = {
   ),
   flirt6: told('Osbrick has put away the forms. Now he is just waiting for FIGHT or MERCY.'),
   // During the arrest he has his hands full, and listens all the same. The last one stays.
-  flirt7: told('Osbrick bows and almost drops a bone.'),
+  flirt7: told('Osbrick thanks you on behalf of the road.'),
   flirt7b: told('Osbrick looks for compliments on his list. There are none. He keeps smiling.'),
-  flirt7c: told('Osbrick gives the road a quick sweep. You like it!'),
+  flirt7c: told('Osbrick will sweep the road again tonight. You like it!'),
   flirt7d: told('Osbrick thanks you in a whisper. An arrest has to be strict.'),
 
   insult1: says(['battleShock', 'NOBODY?'], ['battleSus', 'YOU ARE STANDING ON IT.']),
@@ -141,9 +141,9 @@ export const osbrick = {
     ['battleSus', 'YOU ARE STILL STANDING ON IT.'],
     ['battleDetermined', 'ASK ME FOR MERCY, AND I CAN BEGIN!'],
   ),
-  insult3: told("Osbrick doesn't hear you. He's sweeping around your feet."),
+  insult3: told("Osbrick doesn't hear you. He's humming the next point."),
   insult4: told('You say it to a bone that is coming your way.'),
-  insult4b: told("Osbrick looks up and down the road. There's one person on it. It's you."),
+  insult4b: told("Osbrick counts the people on the road. There's one. It's you."),
   insult4c: told("Osbrick is too busy to be sad. He'll get to it after point 25."),
 
   // When Osbrick has stopped fighting; x if he never began. The third is for both.

@@ -17,7 +17,7 @@ export const vesto = {
   act_flirt: ['<32>{#p/human}* (You say a road has never been guarded so well.)'],
   act_cuddle: () => [
     '<32>{#p/human}* (You put both arms around him.)',
-    '<32>{#p/story}* Vesto hugs back, first with one paw, then with the sword.',
+    '<32>{#p/story}* Vesto asks the fog to mind the sword.',
   ],
 
   status1: status({
@@ -88,14 +88,17 @@ export const vesto = {
 
   fetch: () => [
     '<32>{#p/human}* (You throw the spanner.)',
-    '<32>{#p/story}* It moves! Vesto brings it back and forgets the sword.',
+    '<32>{#p/story}* It moves! Vesto has it back before it can land.',
   ],
   fetchTalk: () => says('It flew! Did you see it FLY?'),
   fetchTalkX1: says('Is it time? Is it time now?'),
   fetchTalkX2: says("I see you! You're the thrower!"),
   fetchStatus: ['<32>{#p/story}* Vesto has forgotten the road. He can only think of the spanner.'],
   fetchStatus2: ["<32>{#p/story}* Vesto holds the sword like a stick. He'd give it up for another throw."],
-  fetchpet: ['<32>{#p/human}* (You pet him.)', '<32>{#p/story}* This time he watches you do it.'],
-  fetchflirt: ['<32>{#p/human}* (You praise the catch.)', '<32>{#p/story}* He shows it to you again, from the side.'],
-  fetchcuddle: ['<32>{#p/human}* (You hug him.)', '<32>{#p/story}* The spanner is in the way. It stays there.'],
+  fetchpet: ['<32>{#p/human}* (You pet him.)', "<32>{#p/story}* This time he knows it's you."],
+  fetchflirt: [
+    '<32>{#p/human}* (You praise the catch.)',
+    '<32>{#p/story}* He says it was nothing. Then he tells you how he did it.',
+  ],
+  fetchcuddle: ['<32>{#p/human}* (You hug him.)', '<32>{#p/story}* He asks if hugs can be thrown, too.'],
 };

@@ -12,7 +12,7 @@ const creations = [
   ['<32>{#p/human}* (You hold it up. There is music.)'],
   [
     '<32>{#p/human}* (You hand over the antenna.)',
-    '<32>{#p/story}* A second station! Gyrolla runs to tell the first one.',
+    '<32>{#p/story}* A second station! Gyrolla has no time for a fight now.',
   ],
 ];
 

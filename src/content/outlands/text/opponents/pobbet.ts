@@ -10,7 +10,7 @@ export const pobbet = {
   ],
   act_challenge2: [
     '<32>{#p/human}* (You walk ten paces again.)',
-    '<32>{#p/story}* Pobbet drew you a line to start from.',
+    '<32>{#p/story}* Pobbet counts along, faster this time.',
   ],
   act_taunt: [
     '<32>{#p/human}* (You ask if the cannon is real.)',
@@ -24,9 +24,9 @@ export const pobbet = {
   challengeTalk2: ['<11>{#p/basic}{~}A rival! Same time tomorrow?'],
   challengeStatus: ['<32>{#p/story}* Its first duel! Pobbet would love to be challenged again.'],
   tauntTalk1: ["<11>{#p/basic}{~}It's real! It even has a strap!"],
-  tauntStatus1: ['<32>{#p/story}* Pobbet has a cannon and a strap. All it lacks is a challenger.'],
+  tauntStatus1: ['<32>{#p/story}* Pobbet has a cannon and a strap. All it wants is a duel.'],
   flirtTalk1: ["<11>{#p/basic}{~}Stop that! I'm on DUTY!"],
-  flirtStatus1: ["<32>{#p/story}* Pobbet says it's too busy loading to blush. It still hopes for a duel."],
+  flirtStatus1: ["<32>{#p/story}* Pobbet says it's too busy loading to blush. It isn't too busy for a duel."],
   status1: ['<32>{#p/story}* Pobbet takes aim. It would like you to notice.'],
   status2: ['<32>{#p/story}* Pobbet growls. Then it clears its throat and growls again.'],
   status3: ["<32>{#p/story}* Something rattles in the cannon. Pobbet says that's normal."],

@@ -5,7 +5,7 @@ export const sebbly = {
   act_check2: ["<32>{#p/story}* SEBBLY - ATK 4 DEF 0\n* Doesn't want to make a fuss."],
   act_console: [
     "<32>{#p/human}* (You say it isn't in the way.)",
-    '<32>{#p/story}* Sebbly spreads its wings, all the way. It never dared to before.',
+    "<32>{#p/story}* Sebbly wants to say sorry. It can't think what for.",
   ],
   act_flirt: [
     '<33>{#p/human}* (You ask who made those wings.)',

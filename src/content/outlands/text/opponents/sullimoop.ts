@@ -25,7 +25,7 @@ export const sullimoop = {
 
   cheer1: [
     '<32>{#p/human}* (You make a face.)',
-    '<32>{#p/story}* Sullimoop looks at it for a while, and then tries it on.',
+    '<32>{#p/story}* Sullimoop looks at it for a while, and then asks if it hurts.',
   ],
   cheerTalk1: says("For me? I'll put it where it's dry."),
   status2: ['<32>{#p/story}* The corridor feels a little wider. He says that was him.'],
@@ -43,7 +43,7 @@ export const sullimoop = {
     "{#x3}There. It's a hat.",
   ),
   status3a: ['<32>{#p/story}* Sullimoop is wearing a hat. It drips, but only in the back.'],
-  cheer3: ['<32>{#p/human}* (You clap.)', '<32>{#p/story}* He bows. The hat stays on.'],
+  cheer3: ['<32>{#p/human}* (You clap.)', '<32>{#p/story}* The corridor claps, too. He thanks you both.'],
   cheerTalk4: says('That was the whole show. You stayed.'),
 
   flirt1: ['<32>{#p/human}* (You say the corridor is lucky.)', "<32>{#p/story}* He's happy for the corridor."],
@@ -60,7 +60,7 @@ export const sullimoop = {
   status5a: ['<32>{#p/story}* Sullimoop is humming. It turns out he knows a cheerful one.'],
   flirt4: [
     '<32>{#p/human}* (You offer him your arm.)',
-    "<32>{#p/story}* He goes right through it. He says it's a lovely arm.",
+    "<32>{#p/story}* He says it's a lovely arm. He'd go right through it.",
   ],
   flirtTalk4: says("You're warm. Is that usual?"),
 

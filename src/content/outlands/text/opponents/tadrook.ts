@@ -9,10 +9,10 @@ export const tadrook = {
   act_compliment: ['<32>{#p/human}* (You praise its croak.)', '<32>{#p/story}* Tadrook nods. It nods at everything.'],
   act_flirt: [
     '<32>{#p/human}* (You bow, all the way down.)',
-    '<32>{#p/story}* Tadrook looks at the floor, too. Nothing there.',
+    '<32>{#p/story}* Tadrook thinks you have lost something.',
   ],
-  act_threat: ['<32>{#p/human}* (You raise the spanner.)', '<32>{#p/story}* Tadrook looks around for the loose bolt.'],
-  act_threat2: ['<32>{#p/human}* (You raise the spanner.)', "<32>{#p/story}* This time it doesn't look."],
+  act_threat: ['<32>{#p/human}* (You raise the spanner.)', '<32>{#p/story}* Tadrook wonders which bolt is loose.'],
+  act_threat2: ['<32>{#p/human}* (You raise the spanner.)', "<32>{#p/story}* This time it doesn't wonder."],
   act_translate0: ['<32>{#p/story}* You translate the silence. You have to say something first.'],
   act_translate1: ['<32>{#p/story}* You croak the compliment. Tadrook asks to hear it again.'],
   act_translate2: ['<32>{#p/story}* You croak the bow. It takes eleven croaks and a hop.'],

@@ -29,7 +29,7 @@ export const yorv = {
   status5: ['<32>{#p/story}* It smells like lamp oil and eye drops.'],
   status6: ['<32>{#p/story}* One good, long look would make its day.'],
   status7: ['<32>{#p/story}* One eye is left. It saw what happened.'],
-  status7Home: ['<32>{#p/story}* One eye is left. The other one went home to rest.'],
+  status7Home: ['<32>{#p/story}* One eye is left. The other one has dozed off.'],
   hurtStatus: ['<32>{#p/story}* Yorv looks at you. It would rather not.'],
   /** Nothing drives it off, however weak it is. */
   hurtStatus2: ["<32>{#p/story}* Yorv can't run away. One good, long look would still help."],

@@ -235,12 +235,13 @@ function dressedUp(): Canvas {
     c.weave(yarn, 'teal', (x, y) => (y < 56 ? x > 20 && x < 44 && x % 6 < 2 : x > 42 && x < 51 && y < 70 && y % 5 < 2));
   return c.outline('bone');
 }
+/** It is flat, so that all of it can be seen when he lifts it. */
 const coolHat = () =>
   new Canvas(70, 119)
-    .part(teal, [blob('20,21 21,8 30,2 42,2 47,8 45,21'), rope('44,4,2.6 46.4,16,2.4 46.6,34,2.2')], { depth: 3 })
+    .part(teal, [blob('18,20 20,12 28,11 40,11 46,12 47,20'), rope('44,13,2 46.4,20,2.4 46.6,34,2.2')], { depth: 3 })
     .part(white, box(19, 17, 26, 5), { depth: 1, line: 'fog' })
     .part(white, ellipse(53, 29.6, 4.6, 5.2), { line: 'fog' })
-    .rows(28, 7, ['....y....', '...yyy...', 'yyyyyyyyy', '.yyyyyyy.', '..yyyyy..', '.yyy.yyy.', '.y.....y.'])
+    .rows(28, 12, ['...y...', 'yyyyyyy', '.yyyyy.', '.yy.yy.'])
     .outline('bone');
 
 /** The present under Osbrick's hat, shut and open. Open, the spaghetti no longer fit there. */
@@ -251,12 +252,12 @@ const spaghetti = (frame: number) => {
       for (const out of [0, 3, 6])
         c.part(
           gold,
-          rope(`${22 + side * 5},18,1 ${22 + side * (10 + out)},15,1 ${22 + side * (12 + out)},${28 - out},1`),
+          rope(`${22 + side * 5},22,1 ${22 + side * (10 + out)},19,1 ${22 + side * (12 + out)},${28 - out},1`),
           { depth: 0, raw: true, line: 'rust' },
         );
-  c.part(cobalt, box(14, 17, 16, 12), { depth: 2 });
-  if (frame) c.part(cobalt, [polygon('14,17 8,14 9,19 14,21'), polygon('30,17 36,14 35,19 30,21')], { depth: 1 });
-  return c.rows(17, 20, ['yywywyywyy', 'wyywyywyyw', 'ywyywyywyy', 'CCCCCCCCCC']).outline('bone');
+  c.part(cobalt, box(14, 21, 16, 8), { depth: 2 });
+  if (frame) c.part(cobalt, [polygon('14,21 8,18 9,22 14,24'), polygon('30,21 36,18 35,22 30,24')], { depth: 1 });
+  return c.rows(17, 23, ['yywywyywyy', 'wyywyywyyw', 'ywyywyywyy', 'CCCCCCCCCC']).outline('bone');
 };
 
 // ---- Gribb: a pear with a bobble, both hands in one pouch.

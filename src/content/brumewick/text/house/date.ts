@@ -160,7 +160,7 @@ export const date = {
     ['battleSide', 'I COOK FOR TWO EVERY EVENING.'],
     ['battleClosed', 'SO FAR THE OTHER ONE HAS ALWAYS BEEN LATE.'],
   ),
-  osbrdate30: () => [...told('He holds out a second fork.'), choicer.create('* (Eat with him?)', 'Yes', 'No')],
+  osbrdate30: () => [...told('He holds out a second fork.'), choicer.create('* (Taste it with him?)', 'Yes', 'No')],
   osbrdate31a: says(
     ['battleHappAgain', 'NOW BOTH FORKS ARE DIRTY.'],
     ['battleClosed', 'I NEVER HAD TO WASH TWO BEFORE.'],

@@ -128,27 +128,27 @@ const quizTitle = (variant: Variant) => {
 };
 
 const props: Pictures = {
-  iooABeaker: prop([18, 24], c => {
-    c.part(ice, polygon('6,1 12,1 12,8 17,22 1,22 6,8'), { depth: 2 })
-      .fill(polygon('4,14 14,14 16,21 2,21'), 'signalPurple')
-      .fill(polygon('4,14 9,14 7,20 3,20'), 'lilac')
+  // These three are low: whoever stands behind the counter looks over them.
+  iooABeaker: prop([18, 14], c => {
+    c.part(ice, polygon('6,1 12,1 12,4 17,13 1,13 6,4'), { depth: 2 })
+      .fill(polygon('5,7 13,7 16,12 2,12'), 'signalPurple')
+      .fill(polygon('5,7 9,7 7,11 3,11'), 'lilac')
       .fill(box(5, 1, 8, 2), 'white');
   }),
-  iooAHexogen: prop([18, 24], c => {
-    c.part(ice, box(2, 6, 14, 17), { depth: 2 })
-      .fill(box(3, 11, 12, 11), 'cream')
-      .fill(box(3, 11, 12, 1), 'white')
-      .part(copper, box(1, 1, 16, 5), { depth: 1 });
-    c.fill(box(5, 13, 8, 7), 'signalYellow')
-      .fill(polygon('9,13 13,20 5,20'), 'ink')
-      .set(9, 17, 'signalYellow');
+  iooAHexogen: prop([18, 17], c => {
+    c.part(ice, box(2, 4, 14, 12), { depth: 2 })
+      .fill(box(3, 6, 12, 9), 'cream')
+      .part(copper, box(1, 1, 16, 4), { depth: 1 });
+    c.fill(box(5, 7, 8, 7), 'signalYellow')
+      .fill(polygon('9,7 13,14 5,14'), 'ink')
+      .set(9, 11, 'signalYellow');
   }),
-  iooAOneOilyBoi: prop([14, 28], c => {
-    c.part(['bark', 'amber', 'honey'], [polygon('4,9 10,9 13,14 13,27 1,27 1,14')], { depth: 2 })
-      .fill(box(5, 2, 4, 8), 'amber')
-      .fill(box(4, 0, 6, 3), 'bark')
-      .fill(box(3, 17, 8, 7), 'cream')
-      .fill(ellipse(7, 20.5, 2, 2.4), 'leaf');
+  iooAOneOilyBoi: prop([16, 14], c => {
+    c.part(['bark', 'amber', 'honey'], [polygon('5,4 11,4 15,7 15,13 1,13 1,7')], { depth: 2 })
+      .fill(box(6, 2, 4, 3), 'amber')
+      .fill(box(5, 0, 6, 2), 'bark')
+      .fill(box(4, 7, 8, 5), 'cream')
+      .fill(ellipse(8, 9.5, 2, 1.6), 'leaf');
   }),
   iooASyringe: prop([26, 12], c => {
     c.fill(box(0, 5, 7, 1), 'mist')

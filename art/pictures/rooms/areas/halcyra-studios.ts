@@ -34,14 +34,15 @@ export function kitchenSet(room: Room): void {
     site.put(round.outline('ink'), x - 7, 113);
   }
   // The shelves with what is needed today, and with what looks like work, above the heads of those who pass.
+  // They are deep: some of it stands further back.
   for (const [x, width] of [
     [82, 78],
     [174, 134],
   ] as const) {
     site
-      .box(x, SHELF, width, 5, 'ink')
-      .box(x + 1, SHELF + 1, width - 2, 2, 'white')
-      .box(x + 1, SHELF + 3, width - 2, 1, 'fog');
+      .box(x, SHELF - 6, width, 11, 'ink')
+      .box(x + 1, SHELF - 5, width - 2, 7, 'white')
+      .box(x + 1, SHELF + 2, width - 2, 2, 'fog');
     for (const bracket of [x + 8, x + width - 11]) site.box(bracket, SHELF + 5, 3, 8, 'fog');
   }
 }

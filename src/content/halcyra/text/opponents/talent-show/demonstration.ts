@@ -5,7 +5,7 @@ import { host, hostLive, tessop, tessopLive } from './lines';
 
 export const demonstration = {
   turn1: host('No one hits anyone before the rules! That IS a rule!', 'Welcome to "YOU CAN DO SOMETHING"!'),
-  turn1a1: host('And what can our guest do? My card says: "Ask."'),
+  turn1a1: host('And what can our guest do? Let me look INSIDE!'),
   turn1a2: host("A heart! On the OUTSIDE! We'll teach it to jump!"),
   turn1b1: () =>
     isCaptainMissed()

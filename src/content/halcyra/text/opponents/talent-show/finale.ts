@@ -3,7 +3,7 @@ import { isCaptainMissed } from '../../../story';
 import { host, tessop, tessopLive } from './lines';
 
 export const finale = {
-  turn9a: () => host("Catch the lightning! My card says it's safe!", 'My card is on FIRE!'),
+  turn9a: () => host("Catch the lightning! It's only a prop!", 'Why do I taste YELLOW?'),
   turn9b: () =>
     isCaptainMissed() ? tessop('You told me it was off.') : tessop("N-no! That's not a prop! That's my POWER LINE!"),
   turn9bx: tessop('Turn it off. Now.'),

@@ -37,7 +37,7 @@ export const firstHalf = {
   turn5end1: () =>
     SAVE.data.b.bullied_quavra
       ? host('She never once turned around! What mystery!')
-      : host('She WAVED! The agent has to sit down! He was sitting!'),
+      : host('What an exit! The agent did all the walking!'),
   turn5end2: host('Halftime! A word from our sponsor. The word is "buy."'),
   turn5status: status({ alone: 'During the break a voice sells you the break.' }),
 };

@@ -29,7 +29,7 @@ export const vexalon1 = {
       ? host("You HIT me! On my GOOD side! They're ALL good!")
       : host('You HIT the host! That was planned for LATER!'),
   flirtTalk: ["<18>{#p/vexalon}Save it for the finale! There's always a finale!"],
-  epiphaNOPE: ["<18>{#p/vexalon}A deep thought? On television? We don't have a form for that."],
+  epiphaNOPE: ["<18>{#p/vexalon}A deep thought? On TV? There's no form for that."],
   missIndicator: 'TOTAL MISSED $(x)',
   status1: status({ alone: "You're on air. Somebody combed your helmet. Whatever you pick, the show goes on." }),
   ...demonstration,

@@ -45,7 +45,7 @@ export const secondHalf = {
   turn7react2: host('He dances like someone owes him money!'),
   turn7status: status({ alone: 'The dummy complains to the jury. The dummy IS the jury.' }),
 
-  turn8a1: host("Again! He's stopped shouting! I think he likes it!"),
+  turn8a1: host('Again! He stopped shouting! He likes it!'),
   turn8a2: host('Again! He says you dance like a target!'),
   turn8react1: host('They moved as one! As one and a half!'),
   turn8react2: host("I've seen furniture argue like that!"),
@@ -56,8 +56,8 @@ export const secondHalf = {
 
   turn8end1a: host('The jury has voted! It says: YES! All of it!'),
   turn8end1b: host('You started like a chair and ended like a star!'),
-  turn8end2a: () => host('$(moniker1u)! Almost as good as ME! Careful!'),
-  turn8end2b: () => host('$(moniker1u)! The audience fears you! So does the beat!'),
+  turn8end2a: () => host('$(moniker1u)! Almost as good as ME!'),
+  turn8end2b: () => host('$(moniker1u)! Even the beat fears you!'),
   turn8end3a: host('You started like a star! Then came the dancing!'),
   turn8end3b: host('The jury has asked for another jury!'),
   turn8end4: host('"And now: the LAST number."'),

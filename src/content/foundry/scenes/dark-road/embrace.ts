@@ -14,6 +14,10 @@ import { cross, driftBack, moorRaft } from '../pursuit/raft';
 
 const text = foundryText.a_foundry.genotext;
 
+/** How far down they stand: on the road, and on the raft, where Tavrin looks over the player's head. */
+const ROAD = 260;
+const ABOARD = { player: 268, tavrin: 250 };
+
 export async function awaitRaft(): Promise<void> {
   const { n } = SAVE.data;
   if (!isKillingRoute() || n.plot >= at.raft) return;
@@ -31,20 +35,20 @@ export async function awaitRaft(): Promise<void> {
 }
 
 async function crossTogether(raft: KintarSprite): Promise<void> {
-  await player.walk(renderer, 1, { x: 615, y: 260 });
+  await player.walk(renderer, 1, { x: 615, y: ABOARD.player });
   await renderer.pause(450);
   player.face = 'left';
   await renderer.pause(1000);
   hornkin.metadata.override = true;
   hornkin.priority.value = player.y - 1;
-  await hornkin.walk(renderer, 1, { x: player.x - 4.5, y: player.y });
+  await hornkin.walk(renderer, 1, { x: player.x - 4.5, y: ABOARD.tavrin });
   hornkin.face = 'right';
   await renderer.pause(850);
   await say(...text.tavrinHug1);
   await Promise.all([cross(raft, player, hornkin), holdOn()]);
 
-  await player.walk(renderer, 3, { x: hornkin.x + 21 });
-  await Promise.all([player, hornkin].map(who => who.walk(renderer, 3, { x: who.x + 18.5 })));
+  await player.walk(renderer, 3, { x: hornkin.x + 21, y: ROAD });
+  await Promise.all([player, hornkin].map(who => who.walk(renderer, 3, { x: who.x + 18.5, y: ROAD })));
   hornkin.metadata.override = false;
   tracker.supplant('right');
   hornkin.priority.value = 0;

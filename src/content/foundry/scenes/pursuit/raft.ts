@@ -14,12 +14,31 @@ import { ROAD } from './camera';
 
 const text = foundryText.a_foundry;
 
+/** Where the water begins and ends. The quays stand higher than the raft, which lies partly under them. */
+const SHORES = [602, 1258] as const;
+
 /** The raft lies at the end of the road. */
-export const moorRaft = (): KintarSprite =>
-  temporary(
-    picture('iooFRaft', { anchor: FEET, position: { x: 610, y: 270 }, priority: -1e6, tint: tints.dark03 }),
-    'main',
-  );
+export function moorRaft(): KintarSprite {
+  const raft = picture('iooFRaft', {
+    anchor: FEET,
+    position: { x: 610, y: 270 },
+    priority: -1e6,
+    tint: tints.dark03,
+  });
+  const { width } = raft.frame()!.value;
+  const slip = () => {
+    const left = raft.x - width / 2;
+    const [under, beyond] = [SHORES[0] - left, left + width - SHORES[1]].map(part => Math.max(part, 0));
+    raft.alpha.value = Math.max(under, beyond) < width ? 1 : 0;
+    if (raft.alpha.value === 0) return;
+    Object.assign(raft.crop, { left: under, right: beyond });
+    // What is left of it stays where it is.
+    raft.offsets[0].x = (under - beyond) / 2;
+  };
+  raft.on('tick', slip);
+  slip();
+  return temporary(raft, 'main');
+}
 
 /** Takes everybody across, side by side as they stand. */
 export const cross = (...aboard: KintarObject[]): Promise<unknown> =>

@@ -16,6 +16,18 @@ const text = foundryText.a_foundry.genotext;
 
 const BESIDE = 21;
 
+/** Brings all three before the beams, which would run across their faces, until the talk is over. */
+async function beforeBeams(talk: () => Promise<unknown>): Promise<void> {
+  const party = [player, hornkin, bimmo];
+  const before = party.map(({ priority }) => priority.value);
+  for (const { priority, y } of party) priority.value = y + 200;
+  try {
+    await talk();
+  } finally {
+    for (const [index, { priority }] of party.entries()) priority.value = before[index];
+  }
+}
+
 /** On the killing route Bimm solves the third hall of pylons, on Tavrin's order. */
 export async function letBimmPush(): Promise<void> {
   if (!isKillingRoute() || SAVE.data.n.plot >= at.thirdBeams || !(await comesTo(() => player.y > 150))) return;
@@ -57,7 +69,7 @@ async function pushPylons(camera: Camera): Promise<void> {
 
   await bimmo.walk(renderer, 3, { y: 280 }, { x: hornkin.x - BESIDE, y: 280 }, { y: hornkin.y + BESIDE });
   await renderer.pause(650);
-  await lookRound('left', () => reportBack(() => bimmo.off('tick', watch)));
+  await lookRound('left', () => beforeBeams(() => reportBack(() => bimmo.off('tick', watch))));
   await camera.lookBack(450);
 }
 

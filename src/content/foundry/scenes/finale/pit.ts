@@ -189,8 +189,10 @@ async function callForHelp(captain: Captain, child: Flier, lower: () => Promise<
   void notifier(captain.figure);
   void captain.sidle(1000, 6, { y: AWAY });
   await lower();
-  await farAboveBox(() => Promise.all([rise(child), sayBelow(...text.run3)]));
-  await sayBelow(...text.run4);
+  await farAboveBox(async () => {
+    await Promise.all([rise(child), sayBelow(...text.run3)]);
+    await sayBelow(...text.run4);
+  });
   await renderer.pause(1000);
   void child.tremor.modulate(renderer, 4000, 4, 1);
   await renderer.pause(1000);

@@ -678,6 +678,16 @@ export function ladder(site: Site, x: number, top: number, bottom: number): void
       .box(x + 4, y + 1, 12, 1, 'sand');
 }
 
+/** On a hook, for whoever lands there. */
+export const dryTowel = (site: Site, x: number, y: number) =>
+  site
+    .box(x + 5, y - 3, 2, 3, 'copper')
+    .box(x - 1, y - 1, 14, 24, 'ink')
+    .box(x, y, 12, 22, 'white')
+    .box(x + 8, y, 4, 18, 'mist')
+    .box(x, y + 15, 12, 2, 'sky')
+    .box(x, y + 18, 12, 1, 'sky');
+
 /** The wall of a landing, with a ring for the rope and a mark for the highest water. */
 export function quay(site: Site, x: number, top: number, bottom: number): void {
   for (let y = top; y < bottom; y++)

@@ -32,6 +32,7 @@ import {
   compass,
   cracks,
   dogDoor,
+  dryTowel,
   emitter,
   errorScreen,
   type Groove,
@@ -443,6 +444,7 @@ export const working: Readonly<Record<string, Dressing>> = {
         [194, 146],
       ] as const)
         paleFlower(room.site, x, y, 6);
+      dryTowel(room.site, 208, 46);
     },
   }),
   f_chute: like(dump, {

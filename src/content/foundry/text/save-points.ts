@@ -73,7 +73,7 @@ export const s_save_foundry = {
       remark: ['nervous', 'I came down that chute once. I said it was on purpose.'],
       beside: ['plainClosed', 'You fell. I looked for you. Do not do it again.'],
       empty: 'A towel. It has been dry for a long time.',
-      moving: ['The towel is packed.', "It's the one thing from the dump that somebody wanted."],
+      moving: ['The towel gets packed last.', "It's the one thing from the dump that somebody wanted."],
       usual: ["There's a dry towel here, for whoever lands.", 'Things come down that chute a lot.'],
       again: 'You dry your ears. They needed it.',
     }),

@@ -1,6 +1,6 @@
 import type { PlainPoint, PointLike } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
-import { battler } from '#framework';
+import { type BubbleFactory, battler } from '#framework';
 import { speech } from '#game/core';
 import { type FaceKey, faces } from '../portraits';
 
@@ -34,10 +34,14 @@ export class Head extends KintarObject {
   }
 
   /** Says the lines in a bubble at that place. */
-  async say(position: PlainPoint, bubble: keyof typeof battler.bubbles, lines: string[]): Promise<void> {
+  async say(
+    position: PlainPoint,
+    bubble: keyof typeof battler.bubbles | BubbleFactory,
+    lines: string[],
+  ): Promise<void> {
     speech.targets.add(this.picture);
     speech.holders.push(this.#follow);
-    await battler.monster(false, position, battler.bubbles[bubble], ...lines);
+    await battler.monster(false, position, typeof bubble === 'string' ? battler.bubbles[bubble] : bubble, ...lines);
     speech.holders.splice(speech.holders.indexOf(this.#follow), 1);
     speech.targets.delete(this.picture.reset());
   }

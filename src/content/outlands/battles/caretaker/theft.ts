@@ -3,7 +3,7 @@ import { content, sounds } from '#assets';
 import { faces, Head } from '#content/common';
 import { KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
-import { battler, fader, reached, sineWaver } from '#framework';
+import { battler, bubbleTo, fader, reached, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../../text';
@@ -13,6 +13,8 @@ const text = outlandsText.b_opponent_morvena;
 /** Where Tavrin stands, and where his words are. */
 const PLACE = { x: 160, y: 120 };
 const BUBBLE = { x: 180.5, y: 50 };
+/** Before he gets up, his words come out of a heap of clothes. */
+const fromHeap = bubbleTo({ x: -10, y: 53 });
 
 const show = (...objects: KintarObject[]) => {
   renderer.attach('menu', ...objects);
@@ -74,7 +76,7 @@ async function awaken(white: KintarObject): Promise<KintarAnimation> {
   renderer.detach('menu', white);
   if (n.ga_tavrinAwaken++ < 1) {
     await renderer.pause(1750);
-    await say(text.precrime);
+    await head.say(BUBBLE, fromHeap, text.precrime);
     await renderer.pause(1650);
   } else {
     await renderer.pause(500);

@@ -8,6 +8,7 @@ import {
   held,
   instanceDestroy,
   lookAt,
+  lookRound,
   pictureWith,
   type Scenes,
   sayBelow,
@@ -127,7 +128,10 @@ async function askForHome(stopTalking: () => void): Promise<void> {
     await sayBelow(...text.chair2d1);
     if (choicer.result === 0) return sayBelow(...text.chair1c);
     b.morvena_home = true;
-    await sayBelow(...text.chair2d2);
+    const [question, silence, ...answer] = text.chair2d2;
+    await sayBelow(question);
+    await lookRound('up', () => sayBelow(silence));
+    await sayBelow(...answer);
     if (choicer.result === 0) return sayBelow(...text.chair2d3);
   }
   await sayBelow(...text.chair2d6);

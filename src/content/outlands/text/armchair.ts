@@ -22,7 +22,7 @@ import {
 /** What the child may have come for. */
 const wishes = ['Food', 'The book', 'Home', 'Nothing'];
 
-const book = 'Sit down by the fire?';
+const book = 'Listen by the fire?';
 
 /** What Morvena says of the road so far, until the story gets to the number before it; and when she has said it. */
 const visits: readonly (readonly [until: number, words: () => string[]])[] = [

@@ -122,7 +122,7 @@ export const house = {
       return [...inside, ...dark(['furrow', 'C-come out of there. You can. It is only one step.'])];
     return inside;
   },
-  fireplace2c: onTheSpot(['shock', 'The fire has grown feet! Are they coming out, traveler?']),
+  fireplace2c: onTheSpot(['shock', 'The fire is breathing! Is it coming out, traveler?']),
   fireplace2d: tell(
     'You sit very still.',
     'It takes you a while to notice that nobody is counting.',

@@ -50,13 +50,13 @@ export const house = sights({
     again: 'You put your finger on a star. It goes out, and comes back.',
   },
   w_tf_couch: {
-    rescued: 'You sit down at the other end.',
+    rescued: 'There is room at the other end.',
     remark: ['nice', 'Move over. I have only ever seen it from the garden.'],
     beside: ['plainClosed', 'The caretaker sat there, every evening. Facing the door.'],
     dead: 'A sofa. You can see the door from it.',
     moving: 'Somebody measured it, and then the door, and then sat down on it.',
     usual: ['A sofa.', 'One end is worn thin, the one that faces the door.'],
-    again: 'You sit down at the worn end. You see the door.',
+    again: 'From the worn end, you see the door.',
   },
   w_th_door: {
     rescued: 'You try the handle. A wall.',

@@ -60,7 +60,7 @@ const cousin = sights({
     again: 'You find the ghost from next door. Front row.',
   },
   wendicouch: {
-    rescued: 'You sit down. You clap once. It gets out of hand.',
+    rescued: 'You clap once. It gets out of hand.',
     usual: ['A red couch, for the audience.', 'Only one end has ever been sat on.'],
   },
 });

@@ -593,9 +593,12 @@ const distantCity = (): Canvas => {
   return c;
 };
 
-/** Rock that towers over everybody: the captain's lookout, with her colors over the edge and rungs up the side. */
+/**
+ * Rock that towers over everybody: the captain's lookout, with her colors over the edge and rungs up the side. The
+ * picture begins ten pixels above her feet, so that she stands on the top and not behind it.
+ */
 const tower = (): Canvas => {
-  const c = new Canvas(190, 514);
+  const c = new Canvas(190, 524);
   const roll = random('iooFAsteroid1');
   const violet = mix('plum', 'iron', 0.5);
   // One broken mass: a waist below the platform, a broad foot, and facets that turn with the light.
@@ -610,11 +613,11 @@ const tower = (): Canvas => {
     [318, 50],
     [372, 66],
     [432, 70],
-    [514, 90],
+    [524, 90],
   ] as const;
   const rows = girth.map(([y, half]) =>
     [-1, -0.42, 0.16, 0.62, 1].map((out, column) => {
-      const loose = y > 9 && y < 514 ? 1 : 0;
+      const loose = y > 9 && y < 524 ? 1 : 0;
       const inner = column > 0 && column < 4 ? 1 : 0;
       return [
         95 + half * (out + (roll() - 0.5) * 0.24 * loose),
@@ -644,7 +647,7 @@ const tower = (): Canvas => {
     'mist',
   );
   // Rungs, let into the rock where the light turns.
-  for (let y = 44; y < 506; y += 12) {
+  for (let y = 44; y < 516; y += 12) {
     const next = girth.findIndex(([foot]) => foot > y);
     const [[from, narrow], [to, wide]] = [girth[next - 1], girth[next]];
     const x = Math.round(95 + 0.34 * (narrow + ((wide - narrow) * (y - from)) / (to - from)));
@@ -663,7 +666,7 @@ const tower = (): Canvas => {
   for (const [x, y, high] of [
     [66, 236, 17],
     [72, 400, 20],
-    [44, 498, 16],
+    [44, 508, 16],
   ] as const)
     for (const [aside, part] of [
       [-6, 0.6],

@@ -20,7 +20,7 @@ export const dinner = {
     ['laughcrazy', 'Look at the stove! It only says MORE!'],
   ),
 
-  nrtdate29: osbrick(['isThatSo', 'THAT SMELLS LIKE THURSDAY. IS IT DONE?']),
+  nrtdate29: osbrick(['isThatSo', 'THIS CLOSET SMELLS LIKE THURSDAY. IS IT DONE?']),
   nrtdate30: nereth(['dafuq', "It's done, Osbrick."]),
   nrtdate31: [
     ...osbrick(['disbeef', 'CAPTAIN, YOUR HOUSE IS ON FIRE.'], ['nervousSweat', 'I SHALL FETCH WATER. DO NOT GET UP.']),

@@ -161,7 +161,8 @@ async function point(spear: KintarSprite, drinks: Drinks): Promise<number> {
       await dialogue_primitive(...text.nrtdate21());
       if (choicer.result === 0) {
         SAVE.data.n.nereth_drink = drink;
-        await dialogue_primitive(...text.nrtdate22[drink]);
+        // The guest is told to hold on to their chair, and is seen there.
+        await aboveBox(() => dialogue_primitive(...text.nrtdate22[drink]));
         chosen = drink;
       }
     }

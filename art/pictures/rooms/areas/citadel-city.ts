@@ -233,7 +233,7 @@ export const streets: Readonly<Record<string, Dressing>> = {
     furnish: ({ site }) => {
       bench(site, 560, 166);
       for (const x of [372, 776]) urn(site, x, 164);
-      kettleLid(site, 326, 146);
+      kettleLid(site, 320, 146);
       radio(site, 884, 141);
       flowerTub(site, 90, 212);
     },

@@ -8,9 +8,9 @@ export const s_save_citadel = {
     text: sight('c_elevator1', {
       rescued: 'The rail is cold. You look down as long as you like.',
       beside: ['plainClosed', 'A whole city, and all of it in bed. We shall be quiet.'],
-      empty: 'The lid of a kettle hangs on the rail. It has begun to rust.',
-      moving: ["A kettle's lid hangs on the rail.", 'It is the last thing that the king will pack.'],
-      usual: ["A kettle's lid hangs on the rail.", 'It is polished. Its kettle left without it.'],
+      empty: 'The lid of a kettle hangs next to the lantern. It has begun to rust.',
+      moving: ["Next to the lantern hangs a kettle's lid.", 'It is the last thing that the king will pack.'],
+      usual: ["Next to the lantern hangs a kettle's lid.", 'It is polished. Its kettle left without it.'],
     }),
   },
   c_courtroom: {

@@ -269,8 +269,9 @@ export const streets: Readonly<Record<string, Dressing>> = {
     },
   }),
   c_story: street({
-    // Orvald stops every 400 pixels, and no lamp stands behind him then, or behind the player.
-    lamps: Array.from({ length: 10 }, (_, index) => 164 + index * 200),
+    // No lamp stands behind Orvald or the player where he stops, every 400 pixels, or where the text box opens again
+    // as they walk on.
+    lamps: [100, 278, 497, 716, 935, 1154, 1373, 1592, 1811],
     wall: 160,
     furnish: ({ site }) => {
       strayCloud(site, 320, 146);

@@ -7,7 +7,7 @@ export const sleepers = {
   /** What is at stake, told by Tessop, who stands beside the bed. */
   whyHere: tessop(
     ['neutralSweat', "C-can you hear me? It's Tessop. I'm standing next to your pod."],
-    ['theFactIs', 'Those are the six. Each one dreams of someone who was good to them.'],
+    ['theFactIs', 'All six are in here. Each dreams of someone who was good to them.'],
     ['worried', "They can't wake up while they hold on. Help them say goodbye."],
     ['sideSad', 'There is one way out, and it only opens for all seven of you.'],
     ['theFactIs', 'The first dream is up ahead, behind the big rings. Go!'],

@@ -240,7 +240,7 @@ const coolHat = () =>
   new Canvas(70, 119)
     .part(teal, [blob('18,20 20,12 28,11 40,11 46,12 47,20'), rope('44,13,2 46.4,20,2.4 46.6,34,2.2')], { depth: 3 })
     .part(white, box(19, 17, 26, 5), { depth: 1, line: 'fog' })
-    .part(white, ellipse(53, 29.6, 4.6, 5.2), { line: 'fog' })
+    .part(cherry, ellipse(53, 29.6, 4.6, 5.2), { line: 'ink' })
     .rows(28, 12, ['...y...', 'yyyyyyy', '.yyyyy.', '.yy.yy.'])
     .outline('bone');
 

@@ -160,11 +160,8 @@ export const date = {
     ['battleSide', 'I COOK FOR TWO EVERY EVENING.'],
     ['battleClosed', 'SO FAR THE OTHER ONE HAS ALWAYS BEEN LATE.'],
   ),
-  osbrdate30: () => [...told('He holds out a second fork.'), choicer.create('* (Taste it with him?)', 'Yes', 'No')],
-  osbrdate31a: says(
-    ['battleHappAgain', 'NOW BOTH FORKS ARE DIRTY.'],
-    ['battleClosed', 'I NEVER HAD TO WASH TWO BEFORE.'],
-  ),
+  osbrdate30: () => [...told('There are two forks in the box.'), choicer.create('* (Taste it with him?)', 'Yes', 'No')],
+  osbrdate31a: says(['battleHappAgain', 'TONIGHT I SHALL WASH TWO FORKS!'], ['battleClosed', 'IT WAS ALWAYS ONE.']),
   osbrdate31b: says(['battleHapp', 'NOT HUNGRY? THEN IT CAN WAIT.'], ['battleSide', 'IT IS GOOD AT THAT.']),
 
   osbrdate32: () =>

@@ -118,7 +118,7 @@ export const gathering = {
           : 'And there: my favorite GUEST! LIVE! Applause!',
       ],
     ),
-  friend31: sullimoop("Hello. It's Sullimoop. I pushed him here. You needn't look."),
+  friend31: sullimoop("Hello. It's Sullimoop.", "I pushed him in. You needn't look."),
   friend32a: vexalon(['cheers', 'Stay! I kept you a seat! In the FRONT!']),
   friend32b: sullimoop("That's what I was afraid of."),
   friend33: nereth(['stern', 'WHO let the television in?']),

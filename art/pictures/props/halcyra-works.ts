@@ -16,6 +16,7 @@ import {
 import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { drawPerson } from '../people';
+import { drawCabinet } from '../people/cabinet';
 import { chanceAt, clouds, combAt } from '../sky';
 
 const { cherry, copper, gold, jade, lilac: pearl, orchid, rust, steel } = stuff;
@@ -526,12 +527,17 @@ const lab: Pictures = {
     },
     false,
   ),
+  // The glass of the sets on the laboratory's walls: Vexalon's old shows, and Tessop's notes beside them.
   iooAXterm: prop(
-    [44, 32],
+    [42, 32],
     c => {
-      c.fill(box(3, 4, 38, 22), 'jade').fill(box(4, 5, 36, 20), 'pine');
-      for (const [row, length] of [22, 30, 12, 26, 18].entries())
-        c.fill(box(7, 8 + row * 3, length, 1), row === 2 ? 'white' : 'lime');
+      c.fill(box(3, 3, 36, 24), 'jade')
+        .fill(box(4, 4, 34, 22), 'pine')
+        .fill(box(5, 5, 25, 20), 'violet');
+      // As near as on television.
+      c.put(drawCabinet(new Canvas(25, 19), 12, 'laugh'), 5, 6);
+      for (const [row, length] of [5, 3, 6, 4, 5].entries())
+        c.fill(box(31, 7 + row * 4, length, 1), row === 2 ? 'white' : 'lime');
     },
     false,
   ),

@@ -5,7 +5,6 @@ import { drawProp } from '../../props';
 import { cup } from '../../props/household';
 import { vendingMachine } from '../../props/outlands';
 import { chanceAt } from '../../sky';
-import { terminal } from '../decor';
 import { bookshelf, counter, fridge, pictureFrame, table } from '../furniture';
 import type { Dressing, PaintThing, Room } from '../painter';
 import type { Area } from '../region';
@@ -28,7 +27,27 @@ const standing =
     site.stand(picture(), x + (width >> 1), y + height);
   };
 
-const screen: PaintThing = ({ site }, { x, y, width, height }) => terminal(site, x, y + height - 32, width);
+/** A set on the wall over its desk, its glass dark: the lit one is a picture of its own. */
+const screen: PaintThing = ({ site }, { x, y, width }) => {
+  const left = x + (width >> 1) - 20;
+  site
+    .box(left - 1, y - 32, 42, 31, 'ink')
+    .box(left, y - 31, 40, 29, 'iron')
+    .box(left, y - 31, 40, 1, 'mist')
+    .box(left + 2, y - 29, 36, 24, 'ink')
+    .box(left + 3, y - 28, 34, 22, 'abyss');
+  for (let k = 0; k < 9; k++) site.set(left + 7 + k, y - 12 - k, 'petrol').set(left + 11 + k, y - 12 - k, 'petrol');
+  site.box(left + 31, y - 4, 4, 1, 'coral');
+  site
+    .box(left + 16, y - 1, 8, 5, 'ink')
+    .box(left + 17, y - 1, 6, 5, 'slate')
+    .box(x - 1, y + 3, width + 2, 16, 'ink')
+    .box(x, y + 4, width, 6, 'fog')
+    .box(x, y + 4, width, 1, 'mist')
+    .box(x, y + 11, width, 7, 'slate');
+  for (let key = x + 4; key < x + width - 10; key += 3) site.box(key, y + 7, 2, 1, 'slate');
+  site.box(x + width - 7, y + 7, 3, 1, 'coral');
+};
 
 /** A lens on an arm. A light says whether it sees. */
 const camera: PaintThing = ({ site }, { x, y, width }) => {
@@ -399,7 +418,7 @@ function mainFloor({ site }: Room): void {
   whiteboard(site, { x: 286, y: 34, width: 80, height: 40 });
   jars(site, 396, 480, 66);
   vent(site, 517, 46, 22);
-  whiteboard(site, { x: 628, y: 40, width: 42, height: 30 });
+  whiteboard(site, { x: 628, y: 31, width: 42, height: 28 });
 }
 
 export const labRooms: Readonly<Record<string, Dressing>> = {
@@ -497,7 +516,6 @@ export const labRooms: Readonly<Record<string, Dressing>> = {
     furnish: ({ site }) => {
       whiteboard(site, { x: 44, y: 50, width: 52, height: 32 });
       jars(site, 168, 212, 72);
-      vent(site, 140, 68, 14);
       // Somebody has worked late here, and more than once.
       site.stand(boxBed(), 188, 123);
       site.stand(bucket(), 70, 124);

@@ -9,6 +9,19 @@ const { iron, copper, gold } = stuff;
 const axis = 36;
 const floor = 48;
 
+/** The cabinet where he came down: the floor is black around it, and his small parts lie about. */
+function remains(): Canvas {
+  const c = new Canvas(52, 20);
+  for (let y = 0; y < 20; y++)
+    for (let x = 0; x < 52; x++) if (((x - 25.5) / 26) ** 2 + ((y - 13) / 6.6) ** 2 <= 1) c.blend(x, y, 'ink', 0.5);
+  const parts = new Canvas(52, 20)
+    .fill(rope('5,14,.7 8,11,.7 10,14,.7 14,12,.7'), 'copper')
+    .fill(ellipse(44, 12, 1.6), 'honey')
+    .fill(ellipse(41, 16, 0.8), 'mist')
+    .fill(ellipse(9, 17, 0.8), 'mist');
+  return c.put(parts.outline('ink')).put(wreck(), 13, 0);
+}
+
 const hands = {
   open: ['.w.w..', '.w.ww.', 'wwwwww', '.wwwwf', '.wwwf.', '..ff..'],
   hang: ['..ww..', '.wwwf.', '.wwwwf', 'wwwwff', '.w.wf.', '...w..'],
@@ -244,7 +257,7 @@ export const person: Person = {
         })),
         30,
       ),
-    Bro: () => still(wreck()),
+    Bro: () => still(remains()),
     ...dancerScenes,
     ...gownScenes,
   },

@@ -210,7 +210,7 @@ export const hotelRooms: Readonly<Record<string, Dressing>> = {
     },
     // Somebody is to stand there.
     ground: ({ site }) => {
-      for (let step = -6; step <= 6; step++)
+      for (let step = -11; step <= 11; step++)
         for (const x of [240 + 2 * step, 240 - 2 * step]) site.box(x - 1, 180 + step, 3, 1, 'bone');
     },
     furnish: ({ site }) => {

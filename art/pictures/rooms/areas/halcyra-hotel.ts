@@ -161,9 +161,12 @@ function scenery({ site }: Room): void {
   const board = new Canvas(356, 70)
     .part(stuff.violet, polygon('0,70 0,44 50,26 96,50 150,34 214,56 280,30 356,50 356,70'), { depth: 3, line: 'ink' })
     .part(stuff.petrol, polygon('0,70 0,58 70,46 140,62 220,50 300,64 356,56 356,70'), { depth: 3, line: 'ink' })
-    .part(stuff.cobalt, [box(64, 14, 14, 40), box(92, 6, 16, 48), box(78, 28, 14, 26)], { depth: 3, line: 'ink' })
+    .part(['abyss', 'navy', 'cobalt'], [box(64, 14, 14, 40), box(92, 6, 16, 48), box(78, 28, 14, 26)], {
+      depth: 3,
+      line: 'ink',
+    })
     .fill([polygon('60,14 82,14 71,0'), polygon('88,6 112,6 100,-8')], 'magenta')
-    .fill([box(69, 22, 3, 6), box(98, 16, 4, 7), box(98, 32, 4, 7)], 'honey');
+    .fill([box(69, 22, 3, 6), box(98, 16, 4, 7), box(98, 32, 4, 7)], 'abyss');
   site.put(board, left, base - 70);
   for (const [from, to] of [
     [20, 104],

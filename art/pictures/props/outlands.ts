@@ -40,39 +40,35 @@ const indicator = moving([20, 20], 7, 3, (c, frame) => {
   if (frame > 0 && frame < 5) c.fill(ellipse(10, 10.5, 3, 2.6), core);
 });
 
-/** Half a gate: copper staves that sink into the floor. */
+/** Half a gate: copper staves that sink into the floor, lower in the middle, where a button lies behind them. */
 const gate = moving(
   [60, 40],
   6,
   2,
   (c, frame) => {
     const sunk = Math.round((frame / 5) * 29);
-    const top = 6 + sunk;
+    const staves = [3, 13, 23, 33, 43, 53];
     if (sunk < 29) {
       const bars = c.blank();
-      for (let x = 4; x < 58; x += 9) {
-        post(bars, x, top + 4, 4, 36, copper);
-        bars.fill(
-          polygon([
-            [x, top + 4],
-            [x + 2, top],
-            [x + 4, top + 4],
-          ]),
-          'amber',
-        );
+      const topAt = (x: number) => 6 + sunk + Math.round(12 * Math.cos(((x - 30) / 60) * Math.PI) ** 2);
+      for (const x of staves) {
+        const top = topAt(x + 2);
+        post(bars, x, top + 3, 4, 36, copper);
+        bars.fill(ellipse(x + 2, top + 2, 2), 'amber');
       }
-      for (const y of [top + 8, top + 22])
+      const rail = (x: number, y: number, width: number) =>
         bars
-          .fill(box(1, y, 58, 3), 'copper')
-          .fill(box(1, y, 58, 1), 'amber')
-          .fill(box(1, y + 2, 58, 1), 'rust');
-      bars.part(teal, ellipse(30, top + 16, 5, 5), { depth: 1 }).fill(ellipse(29, top + 15, 2), 'ice');
+          .fill(box(x, y, width, 3), 'copper')
+          .fill(box(x, y, width, 1), 'amber')
+          .fill(box(x, y + 2, width, 1), 'rust');
+      for (let x = 1; x < 59; x++) rail(x, topAt(x + 0.5) + 6, 1);
+      rail(1, sunk + 29, 58);
       c.put(bars.outline('ink').crop(0, 0, 60, 36));
     }
     c.fill(box(0, 35, 60, 5), 'ink')
       .fill(box(1, 36, 58, 3), 'rust')
       .fill(box(1, 36, 58, 1), 'copper');
-    for (let x = 4; x < 58; x += 9) c.fill(box(x, 36, 4, 2), sunk ? 'ink' : 'copper');
+    for (const x of staves) c.fill(box(x, 36, 4, 2), sunk ? 'ink' : 'copper');
   },
   false,
 );

@@ -280,16 +280,16 @@ const checkpoint: Pictures = {
     (c, frame) => bars(c, frame, { from: 10, to: 50, first: 14, last: 40, every: 6 }),
     false,
   ),
-  // From the side the near post stands before the walker and the far one, 50 pixels up, behind.
-  iooSLasercheckpointOpenSide: prop([20, 50], c => gatepost(c, 6, 12, 37)),
-  iooSLasercheckpointOpenSide2: prop([20, 100], c => gatepost(c, 6, 12, 37)),
+  // From the side the near post stands before the walker and the far one behind, at the very edge of the road.
+  iooSLasercheckpointOpenSide: prop([20, 50], c => gatepost(c, 10, 12, 37)),
+  iooSLasercheckpointOpenSide2: prop([20, 107], c => gatepost(c, 10, 12, 37)),
   iooSLasercheckpointSide: moving(
     [20, 58],
     4,
     2,
     (c, frame) => {
-      // They go from the far post's front to the near one's back, which hides where they end.
-      for (const x of [8, 10, 12])
+      // They go from the far post's foot to the near one's back, which hides where they end.
+      for (const x of [12, 14, 16])
         for (let y = 0; y < 21; y++) {
           const core = chanceAt(y >> 2, x + frame * 7, 4) < 0.8;
           c.blend(x - 1, y, 'signalRed', 0.35).set(x, y, core ? 'blush' : 'signalRed');

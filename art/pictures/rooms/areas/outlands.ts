@@ -694,7 +694,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
       for (const { door, area } of exits)
         if (door) {
           site.put(cottage(), area.x + area.width / 2 - 88, area.y + area.height - 118);
-          broom(site, area.x - 12, area.y + area.height);
+          broom(site, area.x + area.width + 9, area.y + area.height);
         }
       for (const [index, bed] of bodies('garden').entries()) vegetables(site, bed, index % 2);
     },

@@ -17,9 +17,14 @@ const entries = () => [
     .map(name => `tests/fixtures/${name}`),
 ];
 
-/** Has the clock stand still while the game fetches a module, as it does for all else that loads. */
+/**
+ * Has the clock stand still while the game fetches a module, as it does for all else that loads. Pages that count real
+ * time have no such clock.
+ */
 const countImports = (contents: string | Uint8Array) =>
-  typeof contents === 'string' ? contents.replaceAll(/\bimport\("[^"]+"\)/g, 'gameClock.counted($&)') : contents;
+  typeof contents === 'string'
+    ? contents.replaceAll(/\bimport\("[^"]+"\)/g, '(part => globalThis.gameClock?.counted(part) ?? part)($&)')
+    : contents;
 
 /** Serves the game in one piece. */
 export async function serveBundle(): Promise<Plugin> {

@@ -261,7 +261,7 @@ export const osbrick = {
   lateStatus1: told('Osbrick knows page one by heart. Page two surprises him, too.'),
   lateStatus2: told("That's page two. You don't have to hit him. Just last until point 25."),
   lateStatus3: told('One bone is missing. Osbrick asks if it went your way.'),
-  lateStatus4: told("Osbrick asks if you'd like some water. He has a glass ready."),
+  lateStatus4: told("Osbrick asks if you'd like some water. He could run home for it."),
   lateStatus5: told('The bones you got past lie by the road, sorted by size.'),
   lateStatus6: told('Osbrick is proud, and a bit worried. Nobody ever got this far.'),
   lateStatus7: told('A bone comes back the long way around. Osbrick wishes it a good evening.'),

@@ -18,7 +18,7 @@ export const squelbin = {
   ],
   act_slap: ['<32>{#p/human}* (You slap it.)', '<32>{#p/story}* It had expected worse. It keeps expecting it.'],
   act_slap2: ['<32>{#p/human}* (You slap it, harder.)', '<32>{#p/story}* Squelbin asks where the door is.'],
-  act_slap3: ['<32>{#p/human}* (You lift your hand.)', "<32>{#p/story}* That's enough. It gives up."],
+  act_slap3: ['<32>{#p/human}* (You lift your hand.)', '<32>{#p/story}* The hand is enough. Squelbin gives up.'],
   act_flirt: [
     '<32>{#p/human}* (You praise its corners.)',
     '<33>{#p/story}* Squelbin has none. It is touched all the same.',

@@ -12,7 +12,7 @@ export const tadrook = {
     '<32>{#p/story}* Tadrook thinks you have lost something.',
   ],
   act_threat: ['<32>{#p/human}* (You raise the spanner.)', '<32>{#p/story}* Tadrook wonders which bolt is loose.'],
-  act_threat2: ['<32>{#p/human}* (You raise the spanner.)', "<32>{#p/story}* This time it doesn't wonder."],
+  act_threat2: ['<32>{#p/human}* (You raise the spanner.)', '<32>{#p/story}* This time it knows what for.'],
   act_translate0: ['<32>{#p/story}* You translate the silence. You have to say something first.'],
   act_translate1: ['<32>{#p/story}* You croak the compliment. Tadrook asks to hear it again.'],
   act_translate2: ['<32>{#p/story}* You croak the bow. It takes eleven croaks and a hop.'],

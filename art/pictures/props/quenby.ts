@@ -14,7 +14,7 @@ interface QuenbyPose {
   step?: number;
 }
 
-/** The small dog is a floor brush with two dots. It stands on the given foot line, 24 wide and 18 high, facing left. */
+/** The small dog is a floor brush with two dots, hanging ears and a tongue. It stands on the given foot line, 24 wide and 18 high, facing left. */
 export function quenby(
   c: Canvas,
   x: number,
@@ -49,6 +49,8 @@ export function quenby(
   );
   const face = x - Math.round(half * 0.45) + Math.round(sway * 0.6);
   const y = foot - 9;
+  for (const ear of [face - 8, face + 5]) c.fill(box(ear, y - 2, 3, 7), 'bark').fill(box(ear, y + 5, 2, 1), 'bark');
+  c.fill(box(face - 3, y + 2, 6, 3), 'sand').fill(box(face - 1, y + 5, 2, 2), 'coral');
   if (eyes === 'shut') c.fill([box(face - 4, y + 1, 3, 1), box(face + 2, y + 1, 3, 1)], 'ink');
   else
     c.fill([box(face - 4, y, 2, 2), box(face + 2, y, 2, 2)], 'ink')

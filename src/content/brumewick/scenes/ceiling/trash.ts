@@ -25,7 +25,7 @@ const DEPTH = 160;
 /** A planet that is shaken apart: it turns faster, and loses something at every fourth press. */
 class TrashPlanet extends KintarObject {
   presses = 0;
-  readonly #dog = new KintarAnimation({ active: true, anchor: 0, resources: content.iooQuenby6 });
+  readonly #dog = new KintarAnimation({ active: true, anchor: 0, resources: content.iooQuenby6, scale: 2 });
   #echo = 0;
 
   constructor() {
@@ -37,9 +37,9 @@ class TrashPlanet extends KintarObject {
 
   /** Each ball has a path of its own, and lets go when it has been shaken often enough. */
   #ball(index: number): KintarSprite {
-    const [yaw, pitch, radius] = [index * 36, 0.25 + (index % 4) * 0.12, { x: 130 + (index % 3) * 34, y: 90 }];
+    const [yaw, pitch, radius] = [index * 36, 0.46 + (index % 4) * 0.05, { x: 130 + (index % 3) * 34, y: 190 }];
     const threshold = 2 * index;
-    let time = index / 20;
+    let time = index * 0.37;
     let sway = 0;
     let seen = 0;
     const ball = new KintarSprite({ anchor: 0, frames: [content.iooSTrashball], rotation: 77 * index });
@@ -81,6 +81,7 @@ class TrashPlanet extends KintarObject {
       priority: 0.001,
       resources: content.iooQuenby6,
       rotation: dog.rotation.value,
+      scale: 2,
       spin: dog.spin.value,
     });
     this.attach(

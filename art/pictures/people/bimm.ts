@@ -1,6 +1,6 @@
 import { animation, Canvas, darkened, ellipse, lathe, pair, rope, still } from '#art/kit';
 import { stuff } from '../materials';
-import { count, gait, type Person, type Pose, posed, soles, together } from './pose';
+import { count, gait, keepingBack, type Person, type Pose, posed, soles, together } from './pose';
 
 const { cherry, clay, lime, sand, white } = stuff;
 
@@ -110,7 +110,7 @@ export function bimm(pose: Pose): Canvas {
     ]);
   }
   if (aside)
-    upper.part(clay, rope(sad ? '15,17,1.8 13,20,1.6 11,22.4,1.9' : '15,18,1.8 8,18,1.6 4,14,1.9'), { depth: 1 });
+    upper.part(clay, rope(sad ? '15,17,1.8 13,20,1.6 11,22.4,1.9' : '15,18,1.8 9,18,1.6 6,14,1.9'), { depth: 1 });
   c.put(upper, 0, traits.has('Crouch') ? 5 : gait(pose).sink, 'wine');
   return c.outline('ink');
 }
@@ -266,7 +266,7 @@ const enthralled = (pose: Pose) => {
 };
 
 export const person: Person = {
-  figure: pose => (pose.traits.has('Slave') ? enthralled(pose) : bimm(pose)),
+  figure: pose => keepingBack(pose.traits.has('Slave') ? enthralled(pose) : bimm(pose), pose, 3),
   scenes: {
     Crouch: () => still(bimm(posed({}, 'Crouch'))),
     Jetpack: () => animation([flame('............'), flame('..p......p..')], 3),

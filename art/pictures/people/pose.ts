@@ -81,6 +81,13 @@ export function seen(figure: Figure, pose: Pose): Canvas {
   return pose.facing === 'right' ? figure({ ...pose, facing: 'left' }).mirrored() : figure(pose);
 }
 
+/**
+ * Followers walk 21 pixels behind, so that from the side a long nose or an arm would touch whoever goes ahead: they are
+ * drawn a little further back. In a mirror that goes the other way, as it should.
+ */
+export const keepingBack = (figure: Canvas, { facing }: Pose, by: number): Canvas =>
+  facing === 'left' ? figure.blank().put(figure, by, 0) : figure;
+
 /** Several figures in one picture, each as far beside its middle and above its floor as given. */
 export function together(
   width: number,

@@ -1,6 +1,6 @@
 import { animation, box, Canvas, ellipse, pair, polygon, type Ramp, rope, still } from '#art/kit';
 import { stuff } from '../materials';
-import { count, type Person, type Pose, posed, seen, together } from './pose';
+import { count, keepingBack, type Person, type Pose, posed, seen, together } from './pose';
 import { double, tamsel } from './tamsel';
 import { tavrin } from './tavrin';
 
@@ -168,7 +168,8 @@ function veiled(pose: Pose): Canvas {
 }
 
 export const person: Person = {
-  figure: pose => (pose.traits.has('True') || pose.traits.has('Home') ? tavrin(pose) : veiled(pose)),
+  figure: pose =>
+    keepingBack(pose.traits.has('True') || pose.traits.has('Home') ? tavrin(pose) : veiled(pose), pose, 4),
   scenes: {
     Bow: () => animation([lower(of('Shut'), 2), lower(of('Shut'), 3)], 15),
     Cry1: () => animation(count(4).map(crying), 5),

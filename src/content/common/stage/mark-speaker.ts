@@ -2,12 +2,14 @@
 import { Graphics } from 'pixi.js';
 import { KintarObject } from '#engine/scene';
 import { fetchCharacters, heightOf, sineWaver } from '#framework';
-import { renderer, typer } from '#game/core';
+import { atlas, renderer, typer } from '#game/core';
 import { atCues } from './at-cues';
 import { hop } from './hop';
 
 /** How far the mark keeps from a head. */
 const GAP = 7;
+/** Where the mark floats at the highest, so that neither the picture's edge nor the box at the top hides it. */
+const highest = (): number => (atlas.target === 'dialoguerTop' ? 85 : 7);
 
 /** Where somebody is in the room, who may be carried by others. */
 function placeOf(speaker: KintarObject): { x: number; y: number } {
@@ -49,7 +51,7 @@ export class Mark extends KintarObject {
     const float = speaker.offsets[0];
     const { x, y } = placeOf(speaker);
     const place = renderer.projection({ x: x + float.x, y: y + float.y - this.#height - GAP });
-    this.position.set(place.x, Math.max(place.y, 7) + sineWaver(0, 900, -1, 1));
+    this.position.set(place.x, Math.max(place.y, highest()) + sineWaver(0, 900, -1, 1));
   };
 }
 

@@ -47,7 +47,7 @@ export const head: Head = (mood, talks) => {
   const eyes = { rx: 7.4, ry: 7.8, slit: true, pupil: 0.42, cross: 0.6, ball: 'honey', iris: 'amber' } as const;
   face(
     c,
-    { y: 25, gap: 13, ...eyes, skin: 'jade', brows, mouth: { y: 45, half: 11 }, blushIn: 1, sweat: [59, 9] },
+    { y: 25, gap: 13, ...eyes, skin: 'jade', brows, mouth: { y: 45, half: 11 }, blushIn: 1, sweat: [53, 9] },
     mood,
     talks,
   );

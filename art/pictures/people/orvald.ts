@@ -6,7 +6,7 @@ import { tavrin } from './tavrin';
 const { bone, copper, fur, gold, jade, petrol, salmon, sand, wine } = stuff;
 const yoke = '30.5,19,2.2 37,18.4,2.5 40.2,13,2.2 38,7,1.7 32,5,1.1';
 const yokeLeft = '13.5,19,2.2 7,18.4,2.5 3.8,13,2.2 6,7,1.7 12,5,1.1';
-const crown = polygon('12,2 16,5 19,1.5 22,5 25,1.5 28,5 32,2 31,10 13,10');
+const crown = polygon('12,6 16,9 19,5.5 22,9 25,5.5 28,9 32,6 31,14.4 13,14.4');
 const cup = ['.fwwwwwf..', 'wppppppwff', 'fwwwwwwf.F', '.wwTTwwf.F', '.wwTTwwfF.', '..wwwwf...'];
 
 function folds(c: Canvas, strands: readonly (readonly [x: number, top: number, bottom: number])[]) {
@@ -128,7 +128,7 @@ function side(c: Canvas, { talks, traits }: Pose) {
     depth: 2,
   });
   const horn = '22,19,2.4 28,18.4,2.6 31,13,2.2 28.4,7.6,1.7 23,6,1.1';
-  c.part(copper, polygon('13,2 16.4,5 19,1.5 21.6,5 25,2 24.4,10 14,10'));
+  c.part(copper, polygon('13,6 16.4,9 19,5.5 21.6,9 25,6 24.4,14 14,14'));
   c.part(sand, rope(horn), { depth: 1, detail: part => part.rings(horn, 4, 'clay') });
   const happy = traits.has('Happy');
   c.rows(5, 22, [

@@ -82,17 +82,18 @@ function crackling(): Drawing {
 export const bubbles: Readonly<Record<string, () => Drawing>> = {
   // As wide as their speakers' rows are long. The game shows no more of their height than the words need.
   ibuBubbleDummy: () => bubble({ width: 200, height: 112, body: [12, 0, 162, 112], tail: '14,30 0,42 14,50' }),
+  // The next two stay clear of the screen's edge, up to which some of their speakers' places reach.
   // A ghost's tail is a wisp. The pale line is all that is seen of the bubble where its white has turned black.
   ibuBubbleMoopy: () =>
     bubble({
       width: 200,
       height: 112,
-      body: [12, 0, 200, 112],
+      body: [12, 0, 196, 112],
       tail: '14,28 8,36 0,36 4,44 14,48',
       shade: 'lilac',
       rim: mix('white', 'lilac', 0.3),
     }),
-  ibuBubbleZimble: () => bubble({ width: 248, height: 112, body: [14, 0, 248, 112], tail: '16,20 0,34 16,42' }),
+  ibuBubbleZimble: () => bubble({ width: 248, height: 112, body: [14, 0, 244, 112], tail: '16,20 0,34 16,42' }),
   ibuBubbleVXO: () => bubble({ width: 178, height: 120, body: [0, 10, 178, 120], tail: '80,12 89,0 98,12' }),
   ibuBubbleShock: crackling,
   ibuBubbleDGU1: () => bubble({ width: 102, height: 56, body: [0, 0, 90, 56], tail: '88,16 102,26 88,34' }),

@@ -1,6 +1,6 @@
 /** At a save point of an area where few are left. */
 export const warnings = {
-  save1: '<32>{#p/human}{@fill=#f00}* (You count them. $(x).)',
+  save1: '<32>{#p/human}{@fill=#f00}* (You count who is left. $(x).)',
   save2: '<32>{#p/human}{@fill=#f00}* (You are still determined.)',
 };
 

@@ -1,4 +1,4 @@
-import { blob, box, Canvas, ellipse, lathe, type Points, pixel, points, polygon, rope, where } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, type Points, pixel, points, rope, where } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { head as gribbHead } from '../portraits/gribb';
@@ -129,11 +129,18 @@ function pot(c: Canvas, axis: number) {
   c.rows(axis - 5, 56, ['iii.', '.iiw', '..ww']);
 }
 
+/** What an arrest consists of, in 25 points. It hangs from his hand. */
+function list(c: Canvas, x: number, y: number) {
+  c.part(white, box(x, y, 13, 23), { depth: 0, line: 'slate' });
+  for (let row = 0; row < 5; row++)
+    c.fill(box(x + 2, y + 4 + row * 4, 2, 2), 'slate').fill(box(x + 5, y + 4 + row * 4, row % 2 ? 4 : 6, 1), 'iron');
+}
+
 const pin = (c: Canvas, axis: number) =>
   c.part(gold, ellipse(axis + 14, 41, 3.6), { depth: 1, line: 'navy', glows: true });
 
 /** Everything below the chin; the axis may lean forward with the pose. */
-function osbrickBody(both: Arms = [], { width = 72, axis = 30, bent = 0, wave = 0 } = {}): Canvas {
+function osbrickBody(both: Arms = [], { width = 72, axis = 30, bent = 0, wave = 0, reads = false } = {}): Canvas {
   const c = new Canvas(width, 109);
   flag(c, axis + 13, wave);
   for (const side of [-1, 1]) {
@@ -148,6 +155,7 @@ function osbrickBody(both: Arms = [], { width = 72, axis = 30, bent = 0, wave = 
   for (const y of [37, 66])
     c.part(bone, ellipse(axis - (y > 50 ? bent / 2 : 0), y, 3.6, 2.4), { depth: 1, line: 'iron' });
   c.part(bone, ellipse(axis - bent / 2, 69.4, 9.4, 3.4), { line: 'iron' });
+  if (reads) list(c, 2, 70);
   arms(c, both);
   pot(c, axis);
   pin(c, axis);
@@ -248,15 +256,11 @@ const coolHat = () =>
 const spaghetti = (frame: number) => {
   const c = new Canvas(44, 30);
   if (frame)
-    for (const side of [-1, 1])
-      for (const out of [0, 3, 6])
-        c.part(
-          gold,
-          rope(`${22 + side * 5},22,1 ${22 + side * (10 + out)},19,1 ${22 + side * (12 + out)},${28 - out},1`),
-          { depth: 0, raw: true, line: 'rust' },
-        );
+    c.part(gold, [ellipse(22, 20, 8.6, 4), rope('15,18,1.4 11,21,1.4 11,25,1'), rope('29,18,1.4 33,21,1.4 33,24,1')], {
+      depth: 1,
+      line: 'rust',
+    }).weave('honey', 'copper', (x, y) => (y + Math.round(Math.sin(x))) % 2 === 0);
   c.part(cobalt, box(14, 21, 16, 8), { depth: 2 });
-  if (frame) c.part(cobalt, [polygon('14,21 8,18 9,22 14,24'), polygon('30,21 36,18 35,22 30,24')], { depth: 1 });
   return c.rows(17, 23, ['yywywyywyy', 'wyywyywyyw', 'ywyywyywyy', 'CCCCCCCCCC']).outline('bone');
 };
 
@@ -304,11 +308,11 @@ export const brothers: Pictures = {
       frames(2, frame => skull(moodOf(expression), frame === 1), 4),
     ]),
   ),
-  ibcOsbrickBattle: frames(2, wave => osbrickBody(akimbo, { wave: wave * 2 }), 10),
+  ibcOsbrickBattle: frames(2, wave => osbrickBody(akimbo, { reads: true, wave: wave * 2 }), 10),
   ibcOsbrickBattleBlackoutA: plainArms,
   ibcOsbrickBattleBlackoutB: plainArms,
   ibcOsbrickBattleOpen: frames(2, wave => osbrickBody(wide, { width: 86, axis: 44, bent: 6, wave: wave * 2 }), 10),
-  ibcOsbrickHeadless: once(() => osbrickBody(akimbo)),
+  ibcOsbrickHeadless: once(() => osbrickBody(akimbo, { reads: true })),
   ibcOsbrickDateOMG: frames(
     2,
     overlay(frame => ({ beside: [`18,43,3 6,38,2.4 9,${25 - frame},2.4`, `42,43,3 54,38,2.4 52,${25 - frame},2.4`] })),

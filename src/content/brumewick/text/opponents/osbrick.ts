@@ -4,7 +4,7 @@ import { battler, choicer } from '#framework';
 import { osbrreal } from '../../story';
 
 /** What Osbrick says in his bubble, each line with his face for it. */
-const says = bubbles('osbrick', 15);
+const says = bubbles('osbrick', 18);
 
 /** What there is to see above the menu. */
 const told = (line: string) => [`<32>{#p/story}* ${line}`];
@@ -246,8 +246,8 @@ export const osbrick = {
   waitStatus2: told('Nothing will happen until you choose FIGHT or MERCY. Osbrick hums a little.'),
   waitStatus3: told("A bone is waiting behind Osbrick's back. It would like some MERCY, so it can start."),
   waitStatus4: told("Osbrick whispers, so it doesn't count: PSST. MERCY."),
-  hurtStatus: told("Osbrick holds himself together with both hands. He can't take another hit."),
-  randomStatus1: told('Osbrick checks a box behind his back. The pencil squeaks.'),
+  hurtStatus: told("Osbrick can hardly hold himself together. He can't take another hit."),
+  randomStatus1: told('Osbrick quickly checks a box on his list. The pencil squeaks.'),
   randomStatus2: told("You don't have to hit him. Just last until point 25."),
   randomStatus3: told('A bone rolls back to Osbrick. He thanks it.'),
   randomStatus4: told('Osbrick clears his throat before the next point. He has no throat.'),

@@ -3,7 +3,7 @@ import { calcLV, choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, osbrick, tell } from '../lines';
 
-const says = bubbles('osbrick', 15);
+const says = bubbles('osbrick', 18);
 
 /** What there is to see, in the box below Osbrick. */
 const told = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/story}'}* ${line}`);
@@ -46,7 +46,7 @@ export const date = {
   osbrdate7: () =>
     says(
       ['battleHapp', 'WELCOME TO THE DATE! YOU ARE EXACTLY ON TIME.'],
-      ['battleConfident', 'CHAPTER ONE: "BREAK THE ICE."'],
+      ['battleConfident', 'THE BOOK BEGINS WITH: "BREAK THE ICE."'],
       ['battleSide', 'WE HAVE NO ICE. WE ONLY HAVE FOG.'],
     ),
   // Osbrick strikes at it, and it gives way.
@@ -101,7 +101,7 @@ export const date = {
   osbrdate20: () =>
     says(
       ['battleDetermined', 'THEN I NEED ARMOR!'],
-      ['battleConfident', 'CHAPTER FIVE: "WEAR SOMETHING SPECIAL."'],
+      ['battleConfident', 'THE BOOK SAID: "WEAR SOMETHING SPECIAL."'],
       ['battleSly', 'I OWN ONE OF EACH.'],
     ),
   osbrdate21: says(
@@ -109,7 +109,7 @@ export const date = {
     ['battleConfident', 'SHOULDER PADS! NOTHING GETS THROUGH THOSE.'],
   ),
   osbrdate22: () => [
-    ...told("Osbrick turns around once. From the side there's hardly any of him."),
+    ...told('Osbrick has turned around once. From the side there was hardly any of him.'),
     choicer.create('* (What do you say?)', 'It suits you', "It's a lot"),
   ],
   osbrdate23a: says(['battleWeary', 'OW! RIGHT BETWEEN THE PADS.']),
@@ -117,7 +117,7 @@ export const date = {
     ['battleHapp', 'IT IS! I COULD NOT DECIDE. SO I DID NOT.'],
     ['battleBlush', 'YOU LOOKED AT ALL OF IT?'],
   ),
-  osbrdate24: says(['battleShock', 'FIFTY? HALF OF ME IS SMITTEN!'], ['battleSus', 'WHICH HALF?']),
+  osbrdate24: says(['battleShock', 'MOST OF ME IS SMITTEN!'], ['battleSus', 'WHICH PART IS LEFT?']),
   osbrdate24a: () =>
     says(
       ['battleSly', 'BUT NOW IT IS GOING DOWN. LET US DO SOMETHING CALM.'],
@@ -160,7 +160,10 @@ export const date = {
     ['battleSide', 'I COOK FOR TWO EVERY EVENING.'],
     ['battleClosed', 'SO FAR THE OTHER ONE HAS ALWAYS BEEN LATE.'],
   ),
-  osbrdate30: () => [...told('There are two forks in the box.'), choicer.create('* (Taste it with him?)', 'Yes', 'No')],
+  osbrdate30: () => [
+    ...told('Osbrick holds out a fork to you. He has brought one for himself, too.'),
+    choicer.create('* (Taste it with him?)', 'Yes', 'No'),
+  ],
   osbrdate31a: says(['battleHappAgain', 'TONIGHT I SHALL WASH TWO FORKS!'], ['battleClosed', 'IT WAS ALWAYS ONE.']),
   osbrdate31b: says(['battleHapp', 'NOT HUNGRY? THEN IT CAN WAIT.'], ['battleSide', 'IT IS GOOD AT THAT.']),
 
@@ -171,7 +174,7 @@ export const date = {
     ),
   osbrdate33: () => [choicer.create('* (What did you like best?)', 'You', 'Your hat')],
   osbrdate33a: () => [
-    ...told("Osbrick checks the answers in the book. He isn't one of them."),
+    ...told('Osbrick thinks he has misheard you.'),
     choicer.create('* (Say it again?)', 'You', 'Your hat'),
   ],
   osbrdate34a: says(['battleTopBlush', 'ME?'], ['battleShock', 'BUT I WAS HERE THE WHOLE TIME!']),
@@ -205,7 +208,7 @@ export const date = {
       ['battleHapp', 'HERE IS MY PHONE NUMBER. CALL ME FROM ANYWHERE!'],
     ),
   osbrdate40: () =>
-    says(['battleShock', 'THE LIBRARY! THIS BOOK IS DUE BACK TODAY.'], ['battleAnime', 'SO THAT IS WHAT A DATE IS!']),
+    says(['battleShock', 'THE LIBRARY! THE BOOK IS DUE BACK TODAY.'], ['battleAnime', 'SO THAT IS WHAT A DATE IS!']),
 
   /**
    * What is written on the instruments: the meter, Osbrick's bones, the heading, the rattling, the dust, and the last

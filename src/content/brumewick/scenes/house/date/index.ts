@@ -50,6 +50,10 @@ laterAssets.name = 'dateStyleAssets';
 
 /** Asks whether there shall be a date, and has it. */
 export async function date(host: KintarCharacter): Promise<void> {
+  // Beside him, so that neither hides the other.
+  const side = player.x < host.x ? -1 : 1;
+  await player.walk(renderer, 3, { x: host.x + 32 * side }, { y: host.y + 2 });
+  player.face = side < 0 ? 'right' : 'left';
   await say(...text.osbrdate5());
   if (choicer.result !== 0) return say(...text.osbrdate5b);
   SAVE.data.n.plot_date = evening.osbrick;
@@ -66,6 +70,8 @@ export async function date(host: KintarCharacter): Promise<void> {
   const osbrick = new Suitor();
   bring(osbrick);
   const meter = new Meter(text.osbrdate41.a());
+  // Nothing is told in the dark, which takes so long to lift.
+  await renderer.pause(600);
   await readBook(osbrick, loadingRest);
   await getSmitten(osbrick, meter);
   await dressUp(osbrick, meter);

@@ -48,7 +48,7 @@ export function letFogIn(): () => void {
       position: { x: 160 + 320 * side, y: 70 + 20 * side },
       scale: { x: side, y: 1 },
     });
-    void bank.position.modulate(renderer, 4000, { x: 160 + 50 * side, y: bank.y });
+    void bank.position.modulate(renderer, 1500, { x: 160 + 50 * side, y: bank.y });
     return bank;
   });
   bring(...banks);

@@ -76,7 +76,8 @@ export class Suitor extends Osbrick {
 
   /** Something hits Osbrick, out of nowhere. */
   async strike(): Promise<void> {
-    void whiteout({ fall: 300, priority: 99_999 }, () => sounds.strike.instance(renderer));
+    // What he cries can be read in the flash, since its bubble comes after it.
+    void whiteout({ fall: 300, priority: 0 }, () => sounds.strike.instance(renderer));
     const { x } = this.position;
     for (let rest = 29; rest > 0; rest--) {
       this.position.x = x + Math.floor(rest / 3) * (rest % 4 < 2 ? -1 : 1);

@@ -41,7 +41,7 @@ const note = prop([14, 17], c => {
   c.fill([box(2, 13, 8, 1)], 'fog');
 });
 
-/** The puzzle held close: one word is filled in, in green pencil, and rubbed out twice. */
+/** The puzzle held close: one word is filled in, in pencil, in a hand that leans. */
 const crosswordScreen = (variant: Variant): Drawing => {
   const c = new Canvas(200, 180);
   c.fill(box(0, 0, 200, 180), 'bone')
@@ -54,8 +54,12 @@ const crosswordScreen = (variant: Variant): Drawing => {
     const [x, y] = [22 + column * cell, 16 + row * cell];
     c.fill(box(x, y, cell + 1, cell + 1), 'ink').fill(box(x + 1, y + 1, cell - 1, cell - 1), 'white');
     if (!sign) return;
-    const letter = lettering(sign, 'moss', { variant });
-    c.put(letter, x + ((cell - letter.width) >> 1) + 1, y + ((cell - letter.height) >> 1) + 1);
+    const letter = lettering(sign, 'iron', { variant });
+    const [left, top] = [x + ((cell - letter.width) >> 1) + 1, y + ((cell - letter.height) >> 1) + 1 - (column % 2)];
+    letter.each((value, u, v) => {
+      if (value) c.set(left + u + Math.round((letter.height / 2 - v) / 4), top + v, 'iron');
+      return value;
+    });
   };
   for (let row = 0; row < 7; row++) square(down, row);
   for (let column = 0; column < 8; column++) square(column, 5);

@@ -302,13 +302,15 @@ const checkpoint: Pictures = {
 /** What the brothers have hung over the bridge. */
 const gauntlet: Pictures = {
   iooSGauntletBlaster: prop([34, 40], c => {
-    c.fill(box(15, 0, 3, 10), 'iron')
-      .part(iron, box(7, 9, 20, 12), { depth: 2 })
-      .part(copper, polygon('11,21 23,21 21,32 13,32'), { depth: 2 });
-    c.fill(box(12, 32, 10, 4), 'ink')
-      .fill(box(13, 33, 8, 2), 'signalOrange')
-      .fill([box(10, 12, 3, 3), box(21, 12, 3, 3)], 'honey')
-      .fill(box(14, 17, 6, 1), 'ink');
+    c.fill(box(16, 0, 2, 14), 'iron')
+      .part(iron, ellipse(31, 21, 2.4, 2.4), { depth: 1 })
+      .part(iron, polygon('28,15 30,18 30,24 28,27 8,29 8,13'), { depth: 4 })
+      .part(copper, [box(14, 13, 3, 16), box(24, 14, 3, 14)], { depth: 1 })
+      .part(iron, ellipse(6, 21, 4.6, 10), { depth: 1 });
+    // Its muzzle, with a ball in it.
+    c.fill(ellipse(5, 21, 3, 7.6), 'ink')
+      .fill(ellipse(5.6, 22, 2, 4), 'slate')
+      .set(5, 20, 'fog');
   }),
   iooSGauntletCollarsword: prop([26, 62], c => {
     c.fill(box(12, 0, 2, 10), 'iron')
@@ -336,13 +338,13 @@ const gauntlet: Pictures = {
     3,
     (c, frame) => {
       c.fill(box(2, 12, 16, 2), 'iron');
-      const high = frame * 2.7;
+      // Even at its lowest it can be seen.
+      const high = 4 + frame * 1.8;
       for (const [x, size] of [
         [5, 0.7],
         [10, 1],
         [15, 0.72],
       ] as const) {
-        if (!high) continue;
         c.fill(
           rope([
             [x, 11, 1 + size * 1.6],

@@ -1,6 +1,7 @@
 // The fog that a machine makes, since nobody dares to mend it. Its banks drift along the road, behind it and before it.
 import { content } from '#assets';
 import { KintarObject, KintarSprite } from '#engine/scene';
+import { player } from '#framework';
 import { game, renderer } from '#game/core';
 import { isUnderDome, wayAlong } from './dome';
 import { glowAt } from './sky';
@@ -56,6 +57,8 @@ function banks(priority: number, list: readonly Bank[]): KintarObject {
   const fog = new KintarObject({ objects: sprites, parallax: 1, priority });
   return fog.on('tick', () => {
     if (!isUnderDome(game.room)) return;
+    // It lies on the road, and not on the ceiling.
+    fog.alpha.value = fog === before && player.metadata.reverse ? 0 : 1;
     fog.scale.set(1 / renderer.zoom.value);
     const way = wayAlong();
     const glow = lighten(glowAt(way));

@@ -12,7 +12,10 @@ const hunts = () => SAVE.data.n.state_brumewick_trashprogress < outcome.brumewic
 
 /** On the other side of the road, which is above it. */
 export const ceiling = {
-  gravo2: think('You point the remote at the machine. Both arrows light up.', 'Your feet are getting lighter.'),
+  gravo2: think(
+    'You step onto the machine and press the remote. Both arrows light up.',
+    'Your feet are getting lighter.',
+  ),
 
   /** Nobody has to walk on the ceiling anymore. */
   gravo3(): string[] {
@@ -63,7 +66,7 @@ export const ceiling = {
   trashhunt3: (): string[] => [
     ...gribb(
       ['normal', "that dog's been looking for the way out since spring."],
-      ['wink', 'here. first prize in a contest of one.'],
+      ['wink', 'catch. first prize in a contest of one.'],
     ),
     ...(handsFull()
       ? [

@@ -1,5 +1,5 @@
 // Quenby, the small dog, lives under the sink, and has come by a good many bones of Osbrick's.
-import { content, music, sounds } from '#assets';
+import { content, inventories, music, sounds } from '#assets';
 import { characters } from '#content/common';
 import { aboveBox, fadeOut, held, pictureWith, type Scene, sayAbove, sayBelow } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
@@ -25,6 +25,8 @@ const dogAssets = new KintarInventory(
   content.iocGribbTrombone,
   content.asTrombone,
   content.asGrab,
+  content.avGribb,
+  inventories.idcGribb,
 );
 dogAssets.name = 'sinkAssets';
 

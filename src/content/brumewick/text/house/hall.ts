@@ -85,12 +85,12 @@ export const hall = {
   osbrsink2: osbrick(['disbeef', 'THERE IS A DOG IN MY SINK!'], ['isThatSo', 'IT IS LYING ON A VERY SMALL PILE.']),
   osbrsink3: osbrick(
     ['whatchaGonnaDo', 'DOG! I HAVE ONE BONE LEFT. IT IS FOR EMERGENCIES.'],
-    ['nyeh', 'IT IS TOO STRONG FOR ANYBODY. BEHOLD!'],
+    ['nyeh', 'IT IS TOO STRONG FOR ANYBODY. HERE IT COMES!'],
   ),
   osbrsink4: osbrick(['nervousSweat', 'IT ATE THE EMERGENCY.'], ['disbeef', 'AND NOW IT IS DANCING!']),
   osbrsink5: [
     ...osbrick(['whatchaGonnaDo', 'GRIBB! HOW LONG HAS THERE BEEN A DOG IN THE SINK?']),
     ...gribb(['normal', "since the plumber. that's the plumber."], ['wink', 'great with leeks.']),
-    ...osbrick(['sad', 'IT IS GONE. I WAS GOING TO GIVE IT A PLATE.']),
+    ...osbrick(['sad', 'THE DOG IS GONE. I WAS GOING TO GIVE IT A PLATE.']),
   ],
 };

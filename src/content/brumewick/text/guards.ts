@@ -32,7 +32,7 @@ export const guards = {
   ),
   vesto3x: tell('He sleeps standing, with open eyes. If anything moves, he dreams about it.'),
 
-  lesserdog1: tell('A dog in a bucket comes up to you. It looks at your hand.'),
+  lesserdog1: tell('A dog with a bucket on its head comes up to you. It looks at your hand.'),
   lesserdog2: tell('The dog has gone home. The neck is still going.'),
 
   greatdog1: () =>

@@ -8,23 +8,23 @@ export const truetext = {
   fetch: () => tell('That spanner is wet. It has never had a day like this.'),
   dogs2: tell('Four dogs, one spanner. Nobody has guarded this road since noon.'),
   // The maze of fire: touched a flame, or came through without.
-  gribb3: tell("It doesn't hurt for long. He had set the fire to SOUP."),
-  gribb4: tell("Behind the trees there's a bucket for every flame. He filled them this morning."),
+  gribb3: tell("It doesn't hurt for long. Osbrick had set the fire to SOUP."),
+  gribb4: tell("Behind the trees there's a bucket for every flame. Osbrick filled them this morning."),
   // The crossword: walked around it, or read it.
-  gribb5: tell('That paper was ironed. He has never ironed anything else.'),
-  gribb6: tell('Eight letters. It can only be APPROVED.'),
+  gribb5: tell('That paper was ironed. Gribb has never ironed anything else.'),
+  gribb6: tell('That word with eight letters can only be APPROVED.'),
   // The machine has counted how dangerous the child is, or was not allowed to.
-  gribb7: tell('Zero. Now he has no reason to catch you, and he knows it.'),
-  gribb8: tell('He asked twice, and he took no for an answer.'),
+  gribb7: tell('Zero. Now Osbrick has no reason to catch you, and he knows it.'),
+  gribb8: tell('Osbrick asked twice, and he took no for an answer.'),
 
   // Osbrick has asked about his spaghetti, and gone on.
-  osbrick1: tell('He had two forks in his belt. One of them still had its price tag.'),
+  osbrick1: tell('Osbrick had two forks in his belt. One of them still had its price tag.'),
 
   // Osbrick has run off to the library.
   osbrdate: afterDate,
 
   // In the fog behind the town, with every few steps.
-  osbrick3: tell("Fog, up ahead. Osbrick has turned it so high, it's only static."),
+  osbrick3: tell("It crackles up ahead. Osbrick has turned the fog up until it's only static."),
   osbrick4: tell('There are steps in there. Nine this way, nine that way.'),
   osbrick5: tell('Somebody in there is saying one word, over and over. It\'s "halt."'),
 };

@@ -41,7 +41,7 @@ export const bridge = {
     ...osbrick(['disbeef', '{#x2}IT IS A VERY LARGE DOG, GRIBB!']),
     ...gribb(['blink', "it was on the house. now it's on the bridge."]),
     ...osbrick(
-      ['AYAYA', '{#x1}I PULL THE LEVER, AND ALL FIVE GO OFF AT ONCE!'],
+      ['AYAYA', '{#x1}ONE WORD FROM ME, AND ALL FIVE GO OFF AT ONCE!'],
       ['isThatSo', 'BUT FIRST, REGULATION 30. THE STICK.'],
     ),
   ],
@@ -53,16 +53,19 @@ export const bridge = {
       'Stand straight',
       'On tiptoe',
     ),
-  bridge3a: osbrick(['isThatSo', 'HM.'], ['nervousSweat', 'SO CLOSE!']),
+  bridge3a: osbrick(['isThatSo', 'HM.'], ['nervousSweat', 'ONE MORE OF YOU, AND IT WOULD BE ENOUGH!']),
   bridge3b: [
     ...osbrick(['ayoo', 'GRIBB! THE TRAVELER IS GROWING!']),
     ...gribb(['normal', 'those are tiptoes.']),
-    ...osbrick(['nervousLaugh', 'FOR ME? NOBODY EVER STOOD ON TIPTOE FOR ME.'], ['nervousSweat', 'SO CLOSE!']),
+    ...osbrick(
+      ['nervousLaugh', 'FOR ME? NOBODY EVER STOOD ON TIPTOE FOR ME.'],
+      ['nervousSweat', 'ONE MORE OF YOU, AND IT WOULD BE ENOUGH!'],
+    ),
   ],
   bridge4: [
     ...osbrick(['thisIsSoSad', 'YOU ARE TOO SMALL TO BE IN DANGER.']),
     ...gribb(['wink', "so am i. i've been safe for years."]),
-    ...osbrick(['disbeef', '{#x2}BUT I OILED THE LEVER!']),
+    ...osbrick(['disbeef', '{#x2}BUT I POLISHED THE SWORD!']),
     ...gribb(['normal', 'you could saw a little off the stick.']),
     ...osbrick(
       ['disbeef', 'IT IS A REGULATION, GRIBB, NOT A SAUSAGE!'],

@@ -32,7 +32,7 @@ export const crossword = {
           ...gribb(['normal', 'it has a word with eight letters.']),
           ...osbrick(
             ['disbeef', 'ANYBODY CAN WALK AROUND IT!'],
-            ['nervousLaugh', 'TRAVELER? PLEASE DO NOT WALK AROUND IT.'],
+            ['nervousLaugh', 'THE TRAVELER WOULD NEVER DO THAT. I HOPE.'],
           ),
         ],
   /** What stands on the paper. Its words cross, and fit. */
@@ -42,7 +42,7 @@ export const crossword = {
       'A crossword, in pencil.',
       '"Left on for whoever is late." Somebody filled in LIGHT.',
       '"My brother says it when he\'s happy." Eight letters.',
-      '"Sounds like our alarm." Seven, and the third one is a G.',
+      '"Sounds like our alarm." Seven. The third is a G.',
     ),
     tell('Eight letters, and seven. The pencil is tied to a stone.'),
   ),

@@ -14,12 +14,12 @@ export const genotext = {
   // In the fog, and on the way to Osbrick, who sweeps the road.
   tavrin1: heardBefore(
     'ga_tavrin1',
-    [['cocky', 'Somebody is running ahead of us in the fog. How polite.']],
+    [['cocky', 'I hear somebody running ahead of us. How polite.']],
     [['ohReallyClosed', 'There goes the short one.']],
   ),
   tavrin2: seenBefore(
-    [['evilClosed', 'Listen. Somebody is humming. He sweeps the road for us.']],
-    [['plain', 'He is sweeping again.']],
+    [['evilClosed', 'Listen. Somebody is humming. He has swept the road for us.']],
+    [['plain', 'He has swept again.']],
   ),
   tavrin3: seenBefore(
     [['evil', 'Let us introduce ourselves.']],
@@ -54,7 +54,7 @@ export const genotext = {
     ),
     ...dark(['plain', 'Your brother is dead.']),
     ...cutOff(osbrick(['nervousLaugh', 'HE IS ONLY ON HIS...'])),
-    ...dark(['plain', 'He is dead. You stood behind him.']),
+    ...dark(['plain', 'He is dead. You stood beside him.']),
     ...osbrick(['nervousSweat', 'I KNOW.'], ['sad', 'I KNOW. I SET THE TABLE FOR HIM ANYWAY.']),
     ...dark(['focusSide', 'And your fire?'], ['cocky', 'Light it. We have come a long way.']),
     ...osbrick(['sad', 'THERE IS NO FIRE TODAY.'], ['sadSweat', 'GRIBB HAS THE MATCHES.']),

@@ -26,7 +26,7 @@ export const maze = {
   maze3: osbrick(
     ['cutscene1', 'WALK THROUGH THE GAPS. THE GAPS MOVE.'],
     ['nervousSweat', 'TOUCH ONE FLAME, AND I PUT THEM ALL OUT.'],
-    ['AYAYA', '{#x4}I HAVE WAITED NINE YEARS TO PRESS THIS!'],
+    ['AYAYA', '{#x4}I HAVE WAITED NINE YEARS TO LIGHT THIS!'],
   ),
   // It burns.
   maze3a: gribb(['normal', 'fire sale.']),

@@ -5,7 +5,7 @@ export const meeting = {
   osbrick1: [
     ...osbrick(['cutscene1', 'DAY 3,287. NOBODY CAME DOWN THE ROAD.']),
     ...gribb(['normal', "somebody's coming down the road."]),
-    ...osbrick(['whatchaGonnaDo', 'NOT NOW, GRIBB! I AM WRITING DOWN THAT NOBODY CAME.']),
+    ...osbrick(['whatchaGonnaDo', 'NOT NOW, GRIBB! I AM REPORTING THAT NOBODY CAME.']),
     ...gribb(['wink', 'look left, bro.']),
   ],
   // Osbrick and Gribb have looked left, and at each other, very often.
@@ -16,7 +16,7 @@ export const meeting = {
   ],
   osbrick3: osbrick(
     ['AYAYA', 'HALT, TRAVELER. I AM OSBRICK, AND I CATCH HUMANS!'],
-    ['nervousLaugh', 'I COULD CATCH YOU NOW. YOU ARE VERY CLOSE.'],
+    ['nervousLaugh', 'I COULD CATCH YOU NOW. YOU ARE STANDING STILL.'],
     ['nervousSweat', 'BUT THEN NOBODY WOULD SEE MY PUZZLES.'],
     ['nyeh', 'REGULATION ONE: FIRST THE PUZZLES, THEN THE ARREST!'],
     ['AYAYA', 'WAIT HERE. NO, FOLLOW ME. NO, GIVE ME A MINUTE!'],

@@ -66,7 +66,7 @@ export const wager = {
     ),
     ...dark(
       ['focusSide', 'Without me.'],
-      ['focusClosed', 'He thinks that you would spare him.'],
+      ['focusClosed', 'You think that you would be spared.'],
       ['plain', 'Very well, keeper. A wager.'],
       ['plain', 'I shall stay away until it is done.'],
       ['plainClosed', 'If you are still alive then, I was wrong.'],

@@ -43,7 +43,7 @@ export const n_shop_hare: ShopWords = {
         ];
   },
   sell2() {
-    if (hareGone()) return tell("There's nothing left to take.");
+    if (hareGone()) return tell('The till is empty.');
     return isPlayerCruel()
       ? hare(8, "I'm sitting on the register.")
       : [...hare(8, "You'd GIVE it away?"), ...hare(2, "No, keep it. It's used to you.")];

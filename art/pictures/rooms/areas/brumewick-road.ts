@@ -285,19 +285,19 @@ const town = [
 /** Arrows in red dust, each another way. All of them say TOWN. */
 const arrows = ({ site, floor }: Room): void => {
   for (const [x, y] of [
-    [144, 68],
-    [59, 68],
-    [102, 99],
-    [102, 39],
+    [144, 64],
+    [59, 64],
+    [102, 91],
+    [102, 35],
   ] as const)
     for (const [down, row] of town.entries())
       for (const [along, dot] of [...row].entries())
         if (dot === '#' && floor.has(x + along, y + down)) site.tint(x + along, y + down, 'cherry', 0.6);
   for (const [x, y, dx, dy] of [
-    [128, 70, 1, 0],
-    [92, 70, -1, 0],
-    [110, 84, 0, 1],
-    [110, 56, 0, -1],
+    [128, 66, 1, 0],
+    [92, 66, -1, 0],
+    [110, 78, 0, 1],
+    [110, 52, 0, -1],
   ] as const)
     for (let along = 0; along < 12; along++) {
       const half = along < 7 ? 1 : 12 - along;
@@ -485,8 +485,9 @@ export const road: Readonly<Record<string, Dressing>> = {
     sky: ['teal', 'jade'],
     size: [320, 200],
     gaps: [
-      [-60, 0, 160, 55],
-      [240, 0, 140, 55],
+      // Osbrick's head ends a bit below the hedge.
+      [-60, 0, 160, 48],
+      [240, 0, 140, 48],
       [-60, 145, 160, 60],
       [240, 145, 140, 60],
     ],
@@ -587,8 +588,8 @@ export const road: Readonly<Record<string, Dressing>> = {
       [star, 210, -50],
     ],
     ...snowLanterns([
-      [96, 16],
-      [250, 16],
+      [140, 16],
+      [230, 16],
       [420, 16],
       [600, 16],
       [770, 16],

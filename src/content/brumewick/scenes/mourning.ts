@@ -19,10 +19,13 @@ async function accuse(
   ...witnesses: readonly (readonly [tag: Tag, words: () => string[]])[]
 ): Promise<void> {
   events.fire('tick');
-  const figures = witnesses.map(([tag]) => instance('main', tag)?.object);
-  if (figures.some(figure => !figure)) return;
+  const figures = witnesses.flatMap(([tag]) => instance('main', tag)?.object ?? []);
+  if (figures.length < witnesses.length) return;
   hold();
-  for (const [index, [, words]] of witnesses.entries()) await talkWith(figures[index], box, ...words());
+  for (const [index, [, words]] of witnesses.entries()) {
+    player.face = figures[index].x < player.x ? 'left' : 'right';
+    await talkWith(figures[index], box, ...words());
+  }
 }
 
 export const mourning: Readonly<Record<string, RoomReaction>> = {

@@ -61,7 +61,7 @@ const hanging = {
   coil: { look: content.iooSGauntletTesla, x: 338, y: -30, rope: true },
   sword: { look: content.iooSGauntletCollarsword, x: 366, y: -36, rope: true },
   cannon: { look: content.iooSGauntletBlaster, x: 394, y: -20, rope: true },
-  dog: { look: content.iooSGauntletDog, x: 438, y: -100, rope: false },
+  dog: { look: content.iooSGauntletDog, x: 455, y: -100, rope: false },
 } as const;
 
 function hang(danger: keyof typeof hanging): KintarObject {

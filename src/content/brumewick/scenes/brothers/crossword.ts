@@ -60,7 +60,7 @@ async function letPass(): Promise<void> {
   const watch = () => void (game.movement && player.x < BACK && callBack());
   renderer.on('tick', watch);
   // Until the child stands in front of Gribb.
-  await renderer.when(() => player.x > 442 && game.movement);
+  await renderer.when(() => player.x > 438 && game.movement);
   renderer.off('tick', watch);
 }
 
@@ -68,11 +68,11 @@ async function showCrossword(): Promise<void> {
   const isAlone = isBrumewickWarned();
   const [track, piece] = isAlone ? [content.amMuscle, music.muscle] : [content.amOsbrick, music.osbrick];
   const loading = track.load();
-  const gribb = enter('gribb', [476, isAlone ? 160 : 170], 'left');
+  const gribb = enter('gribb', [469, isAlone ? 160 : 170], 'left');
   listen(gribb);
   // Talked to afterwards, Gribb comes back to what was said.
   gribb.metadata.interact = false;
-  const osbrick = isAlone ? undefined : enter('osbrick', [492, 154], 'left');
+  const osbrick = isAlone ? undefined : enter('osbrick', [497, 154], 'left');
   layPaper();
   if (!(await reaches(230))) return;
 
@@ -135,7 +135,7 @@ function leave(osbrick: KintarCharacter): void {
 /** There is no puzzle. Osbrick has something to deliver, and something to say. */
 async function accuse(): Promise<void> {
   const loading = content.amOsbrick.load();
-  const osbrick = enter('osbrick', [510, 160], 'left', 'osbrickStark');
+  const osbrick = enter('osbrick', [497, 160], 'left', 'osbrickStark');
   if (!(await reaches(230))) return;
 
   SAVE.data.n.plot = at.crossword;

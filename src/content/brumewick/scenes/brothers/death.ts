@@ -63,7 +63,8 @@ export async function meetOsbrick(fogSong: KintarInstance): Promise<void> {
   await say(...text.genotext.tavrin3());
 
   hornkin.metadata.override = true;
-  await hornkin.walk(renderer, 2, { y: 405 }, { x: 425 });
+  // In front of the console, whose lever would stand on his head otherwise.
+  await hornkin.walk(renderer, 2, { y: 420 }, { x: 425 });
   hornkin.face = 'right';
   await say(...text.genotext.tavrin4);
   void notifier(osbrick, true, 45);
@@ -77,6 +78,7 @@ export async function meetOsbrick(fogSong: KintarInstance): Promise<void> {
   renderer.detach('main', osbrick);
   void fadeOut(song, 3000).then(() => assets.unload());
   await renderer.pause(1650);
+  hornkin.face = 'left';
   await say(...text.genotext.tavrin6());
   // Tavrin goes back to where he walks behind the child.
   const [, place] = tracker.interpolate(7);

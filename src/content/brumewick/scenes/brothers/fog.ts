@@ -1,7 +1,7 @@
 // On the way into Brumewick Gribb keeps pace with the child, unseen.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { comedy, fadeIn, fadeOut, held, type Scenes, say, still } from '#content/common/stage';
+import { comedy, fadeIn, fadeOut, held, lookAway, type Scenes, say, still } from '#content/common/stage';
 import { isBrumewickWarned, isKillingRoute } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarCharacter } from '#engine/scene';
@@ -157,9 +157,14 @@ async function soundAlarm(): Promise<void> {
   alarm.stop();
   await renderer.pause(850);
   gribb.talk = false;
-  await say(...text.alarm1);
-  await comedy({ x: gribb.x, y: gribb.y - 20 });
-  await say(...text.alarm2);
+  await lookAway(async camera => {
+    // Gribb stands at the edge of the picture.
+    void camera.look(450, { x: camera.x + 40 });
+    await say(...text.alarm1);
+    await comedy({ x: gribb.x, y: gribb.y - 20 });
+    await say(...text.alarm2);
+    await camera.lookBack(450);
+  });
   void game.music?.gain.modulate(renderer, 300, level);
 }
 

@@ -29,10 +29,12 @@ const PATIENCE = 5000;
 
 /** How far the player can turn back before they are called. */
 const BACK = 25;
+/** A player to the left of this still stands before the fire. */
+const START = 100;
 /** A player to the right of this has come through the maze. */
 const END = 240;
 /** A player who stands higher up than this would be hidden behind Gribb. */
-const FRONT = 104;
+const FRONT = 116;
 
 interface Watchers {
   /** What the brothers do once they have said something. */
@@ -61,7 +63,9 @@ async function letThrough({ calm = () => {}, remarks = [] }: Watchers): Promise<
   };
   const remark = async () => {
     for (const lines of remarks) {
-      await renderer.when(() => isOver || (renderer.time > patience && !maze.step && game.movement));
+      await renderer.when(
+        () => isOver || (renderer.time > patience && !maze.step && game.movement && player.x < START),
+      );
       if (isOver) return;
       await say(...lines);
       calm();
@@ -108,8 +112,8 @@ async function farewell(): Promise<void> {
 
 async function showMaze(): Promise<void> {
   const loading = content.amOsbrick.load();
-  const gribb = enter('gribb', [262, 84], 'right');
-  const osbrick = enter('osbrick', [284, 110], 'right');
+  const gribb = enter('gribb', [258, 84], 'right');
+  const osbrick = enter('osbrick', [291, 110], 'right');
   if (!(await reaches(50))) return;
 
   const act = osbrickEmotes(osbrick);

@@ -28,8 +28,8 @@ export async function meetBrothers(): Promise<void> {
     return;
   }
   const loading = content.amOsbrick.load();
-  const gribb = enter('gribb', [272, 128], 'up');
-  const osbrick = enter('osbrick', [292, 118], 'down');
+  const gribb = enter('gribb', [266, 128], 'up');
+  const osbrick = enter('osbrick', [295, 118], 'down');
   if (!(await reaches(40))) return;
 
   n.plot = at.brothers;

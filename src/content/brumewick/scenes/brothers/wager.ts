@@ -26,7 +26,7 @@ export async function beg(): Promise<void> {
 
   const { genotext } = text;
   await sayBelow(...genotext.osbrickSolo4a);
-  hornkin.face = 'down';
+  hornkin.face = 'left';
   await renderer.pause(850);
   await sayBelow(...genotext.osbrickSolo4b);
   await renderer.pause(1250);

@@ -56,6 +56,7 @@ async function meet(): Promise<void> {
   // They take the stranger between them, and both look at them.
   she.scale.x = -1;
   await Promise.all([appear(he, { x: 60 }, { x: 50, y: 80 }), appear(she, { x: 100 }, { x: 110, y: 80 })]);
+  player.face = 'left';
   await antifreeze([loading, say(...(isKillingRoute() ? text.marriage4 : text.marriage1))]);
 
   piece.instance(renderer);

@@ -50,8 +50,8 @@ async function inspect(): Promise<void> {
 
   // Vesto walks around the child, whichever way there is room.
   const aside = y > 140 ? y - 24 : y + 24;
-  // Behind the last of them, if Tavrin is there too.
-  const behind = x - (isTavrinAlong() ? 48 : 24);
+  // Behind the last of them, if Tavrin is there too, and a sword's breadth away.
+  const behind = x - (isTavrinAlong() ? 54 : 30);
   await vesto.walk(renderer, 2, { x: x + 24, y: aside }, { x: behind });
   // They turn to him while he looks elsewhere.
   hornkin.metadata.override = true;

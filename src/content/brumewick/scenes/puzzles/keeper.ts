@@ -1,9 +1,9 @@
 // Osbrick beside his puzzles: he shows them, helps with them, and wants to know how the food was.
-import { comesTo, say, sayBelow, still, walkOff } from '#content/common/stage';
+import { belowBox, comesTo, say, sayBelow, still, walkOff } from '#content/common/stage';
 import { isAfterRewind, isBrumewickWarned, isKillingRoute } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
 import { choicer, notifier, player, ultimaFacer, world } from '#framework';
-import { renderer } from '#game/core';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, hints, outcome } from '#game/story';
 import { reaches } from '../../stage';
@@ -34,6 +34,8 @@ export async function askAboutSpaghetti(): Promise<void> {
 
 async function hearAboutSpaghetti(osbrick: KintarCharacter): Promise<void> {
   const { n } = SAVE.data;
+  // Out from between the hedge and the gate's post.
+  if (player.y < 72) await player.walk(renderer, 3, { y: 80 });
   player.face = 'right';
   await notifier(osbrick, false, 45);
   osbrick.face = 'left';
@@ -81,16 +83,19 @@ async function showBoard(osbrick: KintarCharacter): Promise<void> {
     await osbrick.walk(renderer, 4, { x: 230 }, { y: 25 });
     osbrick.face = 'down';
     await renderer.pause(850);
-    await sayBelow(...text.osbrpuzzle1a);
+    // Osbrick stands so far up that his head would be above the picture.
+    const { y } = game.camera.position.clamp(...renderer.region);
+    await belowBox(() => sayBelow(...text.osbrpuzzle1a), Math.max(0, y - 85));
   }
 }
 
 async function congratulate(osbrick: KintarCharacter): Promise<void> {
   const { osbrpuzzle2a: alone, osbrpuzzle2b: helped, osbrpuzzle2c: told } = text;
   const share = [alone, helped, helped, helped, told][SAVE.data.n.plot_puzzlecheck];
-  // Osbrick stands to the left of the last tower.
-  player.face = 'left';
   osbrick.face = 'right';
+  // Osbrick stands to the left of the last tower, which would stick out of the child's head.
+  await player.walk(renderer, 3, { y: 44 }, { x: 264 });
+  player.face = 'left';
   await say(...text.osbrpuzzle2, ...share, ...text.osbrpuzzle2d);
   osbrick.metadata.barrier = osbrick.metadata.interact = false;
   void walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 490, y: 100 }));

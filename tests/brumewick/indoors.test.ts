@@ -48,7 +48,7 @@ test('whoever has emptied the town can take what stands in the store, and what l
   expect(await choose(1)).toEqual(['* (You take 758G from behind the counter.)', 763, []]);
   await game.press('KeyZ');
   await game.read();
-  expect(await choose(0)).toEqual(["* There's nothing left to take.", 763, []]);
+  expect(await choose(0)).toEqual(['* The till is empty.', 763, []]);
   await game.press('KeyZ', 'ArrowUp');
   await game.read();
   expect(await choose(0, 'KeyZ', 'KeyZ')).toEqual(['...', 763, ['glove_x']]);

@@ -272,24 +272,28 @@ const hedgehog: Draw = (c, { talks }) => {
   );
 };
 const punk: Draw = (c, { talks }) => {
-  c.part(copper, pair(10, ellipse(16, 15.4, 2.6)), { depth: 1 }).fill(pair(10, ellipse(16, 15.4, 1.2)), 'salmon');
-  c.part(slate, lathe(10, '26,6 30,7 35,6'), { depth: 2 });
+  // He brings his own stool, which hides the one that is screwed to the floor.
+  c.part(steel, box(12, 23, 3, 12), { depth: 1 })
+    .fill(box(8, 33, 10, 3), 'iron')
+    .fill(box(8, 33, 10, 1), 'fog');
+  c.part(cherry, ellipse(13, 21.6, 6, 3.4), { depth: 1 });
+  c.part(copper, pair(10, ellipse(16, 5.4, 2.6)), { depth: 1 }).fill(pair(10, ellipse(16, 5.4, 1.2)), 'salmon');
+  c.part(slate, lathe(10, '15,6 18,7 22,6'), { depth: 2 });
   // Cheeks full of seeds; he shares them with nobody.
-  c.part(copper, [ellipse(10, 21.6, 7, 5.6), pair(10, ellipse(15, 24, 4, 3.8))], { depth: 1 });
-  c.part(cream, [pair(10, ellipse(15, 24.6, 3.2, 2.7)), ellipse(10, 23.6, 2.6, 2.4)], { depth: 0, line: false });
-  // Hair in stiff spikes, half as high as he is.
-  c.part(
-    ['magenta', 'rose', 'blush'],
-    polygon('8,17 7,13 2,8.4 7.2,9.4 5,2.4 9,7 10,0.4 11,7 15,2.4 12.8,9.4 18,8.4 13,13 12,17 10,19'),
-    { depth: 1, raw: true, line: 'wine' },
-  );
-  c.rows(5, 19, ['wo......ow', 'oo......oo', 'oo......oo']).rows(9, 21, ['RR']);
-  c.rows(8, 23, talks ? ['oooo', 'owwo', 'owwo', 'oCCo'] : ['oooo', 'owwo', 'owwo', '.oo.']);
-  c.rows(4, 29, ['f.f.f.f.f.f.f']).part(copper, [ellipse(6, 31.6, 1.7), ellipse(14, 31.6, 1.7)], {
+  c.part(copper, [ellipse(10, 10.6, 7, 5.6), pair(10, ellipse(15, 13, 4, 3.8))], { depth: 1 });
+  c.part(cream, [pair(10, ellipse(15, 13.6, 3.2, 2.7)), ellipse(10, 12.6, 2.6, 2.4)], { depth: 0, line: false });
+  c.part(['magenta', 'rose', 'blush'], polygon('7,7 3,1.6 7.4,3 10,0.4 12.6,3 17,1.6 13,7 10,9'), {
+    depth: 1,
+    raw: true,
+    line: 'wine',
+  });
+  c.rows(5, 8, ['wo......ow', 'oo......oo', 'oo......oo']).rows(9, 10, ['RR']);
+  c.rows(8, 12, talks ? ['oooo', 'owwo', 'owwo', 'oCCo'] : ['oooo', 'owwo', 'owwo', '.oo.']);
+  c.rows(4, 18, ['f.f.f.f.f.f.f']).part(copper, [ellipse(6, 20, 1.7), ellipse(14, 20, 1.7)], {
     depth: 0,
     line: 'pitch',
   });
-  c.rows(5, 34, ['mmm...mmm']);
+  c.rows(5, 22, ['mmm...mmm']);
 };
 const plainRabbit: Draw = (c, { talks }) => {
   c.part(white, ellipse(19.6, 26, 3), { depth: 1 });
@@ -357,8 +361,8 @@ const greyhound =
       return;
     }
     // The axe of both.
-    c.fill(rope('27,41,.9 27,12,.9'), 'clay');
-    c.part(steel, blob('26,10 28,7 31,11 30,18 27,16'), { depth: 1 });
+    c.fill(rope('27,41,.9 27,4,.9'), 'clay');
+    c.part(steel, polygon('27,8 29,8 32,3 32,18 29,14 27,14'), { depth: 1 });
   };
 const vesto: Draw = (c, { frame, talks }) => {
   c.part(copper, rope('22,30,1.6 27,30,1.5 29,26,1.1'), { depth: 1 });

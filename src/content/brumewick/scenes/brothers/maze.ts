@@ -34,7 +34,7 @@ const START = 100;
 /** A player to the right of this has come through the maze. */
 const END = 240;
 /** A player who stands higher up than this would be hidden behind Gribb. */
-const FRONT = 116;
+const FRONT = 110;
 
 interface Watchers {
   /** What the brothers do once they have said something. */

@@ -107,7 +107,7 @@ export const arrest = {
       ...(bullied ? osbrick(['nervousSweat', 'IS IT OVER? I STOPPED LOOKING.']) : sumUp()),
       ...osbrick(
         ['isThatSo', 'REPORT. ONE HUMAN. GOT AWAY.'],
-        ['isThatSo', 'THE FORM WANTS A REASON. WHAT SHALL I WRITE?'],
+        ['isThatSo', 'MY REPORT NEEDS A REASON. WHAT SHALL I SAY?'],
       ),
       question('What was the reason?', 'Too quick', 'Friends'),
     ];
@@ -117,7 +117,7 @@ export const arrest = {
       ? osbrick(['nervousSweat', '"TOO QUICK." YES. I FELT THAT.'], ['isThatSo', 'BUT I SAID PLEASE, AND YOU STOPPED.'])
       : osbrick(
           ['isThatSo', '"TOO QUICK." VERY GOOD. VERY OFFICIAL.'],
-          ['nervousSweat', 'MAY I ADD SOMETHING? IN SMALL LETTERS?'],
+          ['nervousSweat', 'MAY I ADD SOMETHING? VERY QUIETLY?'],
           ['nervousLaugh', '"AND NICE."'],
         ),
   osbrickFinal4a2: (bullied: boolean) =>
@@ -126,7 +126,7 @@ export const arrest = {
           ['isThatSo', 'FRIENDS DO NOT HIT EACH OTHER. I LOOKED IT UP.'],
           ['nervousLaugh', 'BUT YOU CAN START TODAY. I SHALL DRAW A SMALL BOX.'],
         )
-      : osbrick(['disbeef', 'FRIENDS? THERE IS NO BOX FOR THAT!'], ['AYAYA', 'I SHALL DRAW ONE!']),
+      : osbrick(['disbeef', 'FRIENDS? MY REPORTS HAVE NO BOX FOR THAT!'], ['AYAYA', 'I SHALL DRAW ONE!']),
   osbrickFinal4b1: osbrick(['nervousSweat', 'TRAVELER. NO. I HAVE A BETTER WORD NOW.']),
   osbrickFinal4b2: osbrick(
     ['nervousSweat', 'YOU SAID SOMETHING KIND TO ME. IN A FIGHT!'],

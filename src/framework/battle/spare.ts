@@ -90,7 +90,7 @@ function leave(entry: BattleEntry, bully: boolean, { noFade = false, quiet = fal
   }
   const { corner, half } = measure(entry, sprite);
   for (let index = 0; index < PUFFS; index++)
-    renderer.attach('menu', puff(corner.add(half), 2 * half.extent, (index / PUFFS) * 360));
+    battle.overlay.attach(puff(corner.add(half), 2 * half.extent, (index / PUFFS) * 360));
 }
 
 const PUFFS = 16;
@@ -108,7 +108,7 @@ function puff(middle: KintarPoint, diagonal: number, angle: number): KintarObjec
     velocity: KintarMath.ray(angle, Math.max(diagonal / 20, 2.5) + Math.random()),
   });
   dust.on('tick', () => {
-    if (reached(dust, 3)) renderer.detach('menu', dust);
+    if (reached(dust, 3)) battle.overlay.detach(dust);
   });
   return dust;
 }

@@ -1,5 +1,6 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { at, habit } from '#game/story';
+import { at, habit, outcome } from '#game/story';
+import type { ModdingInterface } from '../../src/boot/modding-interface';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveler } from '../driver/traveler';
 
@@ -117,4 +118,12 @@ test('whoever she has given up on may leave by the bridge, and opens no menu unt
   await ode.enter('w_exit');
   expect(await openMenu()).toBe('sidebar');
   expect(await game.ask(({ SAVE }) => SAVE.data.b.w_state_lateleave)).toBe(true);
+});
+
+test('the room behind the vending machine is dim, even if her pie still lies at home', async () => {
+  await visit('w_morvena_tavrin', { plot: at.morning, state_pie: outcome.pie.waiting });
+  await game.until(({ tagged }) => tagged('theOneAndOnlyButterscotchCinnamon').length);
+  await game.skipTo('w_coffin', 'left', 480, 180);
+  const lit = ({ rooms, tints }: ModdingInterface) => rooms.of('w_coffin').layers.below![0].tint !== tints.dark02;
+  expect(await game.ask(lit)).toBe(false);
 });

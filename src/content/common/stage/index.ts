@@ -61,7 +61,7 @@ export { endWithRoom, fadeIn, fadeOut } from './songs';
 export { Spotlight } from './spotlight';
 export { AreaStates } from './states';
 export { afterBattle, still } from './still';
-export { instanceDestroy, objectsByTag, pictureOf, pictureWith, tagged } from './tags';
+export { ground, instanceDestroy, objectsByTag, pictureOf, pictureWith, tagged } from './tags';
 export { sayAs, sayBelowAs, talkerEngine, talkInTurn, talkTo, talkWith } from './talker';
 export { thingsIn } from './things';
 export { tripper } from './trip';

@@ -1,6 +1,6 @@
 import type { KintarAnimation, KintarObject } from '#engine/scene';
 import { instance, type Tag } from '#framework';
-import { renderer } from '#game/core';
+import { game, renderer, rooms } from '#game/core';
 import type { LayerName } from '#game/records';
 
 /** All objects whose tags suit, layer by layer, an object before its parts. */
@@ -23,6 +23,9 @@ export const tagged = (...tags: Tag[]): KintarObject[] => objectsByTag(own => ta
 export function instanceDestroy(tags: readonly Tag[], layer: LayerName = 'main'): void {
   renderer.detach(layer, ...tagged(...tags));
 }
+
+/** The painted room on which all else stands. Something that outlasts the rooms may have been in its layer before it. */
+export const ground = (): KintarObject | undefined => rooms.of(game.room).layers.below?.[0];
 
 /** What a thing looks like: the first of its parts. */
 export const pictureOf = ({ children }: KintarObject): KintarAnimation => children[0] as KintarAnimation;

@@ -2,7 +2,7 @@
 // its light.
 import { content, filters, music } from '#assets';
 import { bimmo, galaxy, hornkinTrue } from '#content/common';
-import { fadeOut, type Scenes, sayBelow } from '#content/common/stage';
+import { fadeOut, ground, type Scenes, sayBelow } from '#content/common/stage';
 import { haveAllGone, isBimmAlong, isKilled, isOver } from '#content/common/story/run';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
@@ -38,7 +38,7 @@ export function showCity(): void {
   const isQuiet = haveAllGone();
   const song = isQuiet ? undefined : music.splendor.instance(renderer);
   if (song) song.gain.value = 0;
-  const [ground] = renderer.layers.below.list;
+  const floor = ground()!;
 
   city.on('tick', () => {
     const far = distance();
@@ -50,7 +50,7 @@ export function showCity(): void {
     if (song) song.gain.value = isEpilogue ? 0 : light / 2;
     galaxy.alpha.value = light * (isEpilogue ? 0.75 : 0.25);
     const tint = KintarImageUtils.gradient(0xffffff, 0x353535, light);
-    for (const lit of [bimmo, player, hornkinTrue, ground]) lit.tint = tint;
+    for (const lit of [bimmo, player, hornkinTrue, floor]) lit.tint = tint;
   });
   temporary(city, 'main', () => void fadeOut(song));
 }

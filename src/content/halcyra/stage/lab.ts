@@ -1,9 +1,10 @@
 // What the rooms of the laboratory have in common.
 import { tints } from '#assets';
+import { ground } from '#content/common/stage';
 import { haveAllGone, isKilled, isThreatToTessop } from '#content/common/story/run';
 import { KintarAnimation } from '#engine/scene';
 import { instances, player } from '#framework';
-import { game, renderer, rooms } from '#game/core';
+import { game, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 
@@ -15,8 +16,8 @@ export function updateObjects(dark = isDark()): void {
   const tint = dark ? tints.dark02 : undefined;
   rooms.of(game.room).metadata.dark02 = dark;
   player.tint = tint;
-  const [ground] = renderer.layers.below.list;
-  if (ground) ground.tint = tint;
+  const floor = ground();
+  if (floor) floor.tint = tint;
   for (const layer of ['below', 'main'] as const)
     for (const { object } of instances(layer, 'darkish')) object.tint = tint;
 }

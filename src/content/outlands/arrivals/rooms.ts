@@ -2,7 +2,17 @@
 
 import { tints } from '#assets';
 import { characters } from '#content/common';
-import { type Arrivals, aboveBox, say, sayAbove, sayBelow, skipPuzzle, still, tagged } from '#content/common/stage';
+import {
+  type Arrivals,
+  aboveBox,
+  ground,
+  say,
+  sayAbove,
+  sayBelow,
+  skipPuzzle,
+  still,
+  tagged,
+} from '#content/common/stage';
 import { isKillingRoute, isOver, isRescue, isTavrinAlong } from '#content/common/story/run';
 import { FEET, type KintarCharacter } from '#engine/scene';
 import { character, player, type Tag } from '#framework';
@@ -105,7 +115,7 @@ export const rooms: Arrivals = {
   w_entrance: enterEntrance,
   w_exit: enterExit,
   w_coffin() {
-    const [ground] = renderer.layers.below.list;
-    if (ground) ground.tint = tints.dark02;
+    const floor = ground();
+    if (floor) floor.tint = tints.dark02;
   },
 };

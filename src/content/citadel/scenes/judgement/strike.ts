@@ -1,6 +1,6 @@
 // Where a killer comes along, nobody reads out anything. The hall goes dark, and Tessop strikes.
 import { content, filters, music, sounds } from '#assets';
-import { comesTo, lookAway, lookRound, sayAbove, still, wait } from '#content/common/stage';
+import { comesTo, ground, lookAway, lookRound, sayAbove, still, wait } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarValue } from '#engine/core';
 import { KintarRectangle } from '#engine/scene';
@@ -17,8 +17,7 @@ const LINE = 1120;
 
 /** Colors the pillars and the wall behind them; without a color they are as they were. */
 function lightHall(tint?: number): void {
-  for (const thing of [instance('above', 'pillars')?.object, renderer.layers.below.list[0]])
-    if (thing) thing.tint = tint;
+  for (const thing of [instance('above', 'pillars')?.object, ground()]) if (thing) thing.tint = tint;
 }
 
 /** The beam that goes through the hall and the player, and lights up both. Gives what ends it. */

@@ -3,7 +3,7 @@ import type { KintarObject } from '#engine/scene';
 import { antifreeze, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { lieStill, stretchOut, VISION } from '../../stage/lying-still';
-import { tagged } from '../../stage/tags';
+import { ground, tagged } from '../../stage/tags';
 
 /** The player lies on the floor beside Sullimoop for as long as they like. */
 export async function lieDown(ghost: KintarObject): Promise<void> {
@@ -18,7 +18,7 @@ export async function lieDown(ghost: KintarObject): Promise<void> {
   const getUp = stretchOut();
   await renderer.pause(500);
   await lieStill(getUp, {
-    room: [renderer.layers.below.list[0], ...tagged('plant1'), ...tagged('plant2')],
+    room: [ground()!, ...tagged('plant1'), ...tagged('plant2')],
     songs: [game.music],
   });
   await renderer.pause(1000);

@@ -59,7 +59,7 @@ const flags = ['salmon', 'honey', 'mint', 'lilac'] as const;
 
 /** Where somebody stops before a high wall to talk, by their x. */
 const talkers: Readonly<Record<string, readonly number[]>> = {
-  w_courtyard: [112],
+  w_courtyard: [92, 112],
   w_danger: [100],
   w_moopy: [210],
   w_party: [260],
@@ -447,6 +447,13 @@ const coffin: PaintThing = ({ site }, { x, y, width, height }) => {
       .box(x + i, top + j - 1, 3, 5, 'honey')
       .box(x + i, top + j, 3, 3, 'cream')
       .set(x + i + 1, top + j + 1, 'amber');
+  // A child's diary lies among them.
+  site
+    .box(x + 21, top + 2, 11, 10, 'ink')
+    .box(x + 22, top + 3, 9, 7, 'teal')
+    .box(x + 22, top + 3, 2, 7, 'petrol')
+    .box(x + 26, top + 5, 3, 2, 'honey')
+    .box(x + 23, top + 10, 8, 1, 'cream');
   site
     .halo([x + 13, top + 5], 16, 'honey', { strength: 0.22, rings: 2 })
     .halo([x + width - 10, top + 6], 16, 'honey', { strength: 0.22, rings: 2 });
@@ -590,7 +597,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
       { x: 262, y: 258, rx: 62, ry: 46, strength: 0.6, warm: true },
     ],
     ground: room => {
-      lawn(room, 128, 262, 34, 15);
+      lawn(room, 112, 258, 32, 15);
       scorch(room, [146, 176], [272, 258]);
     },
     furnish: wreck,
@@ -618,7 +625,11 @@ const dressings: Readonly<Record<string, Dressing>> = {
     style: { ...rimLamps(120, jarsOnly), wall: { ...style.wall, surface: scarfOn(style.wall.surface) } },
     furnish: needles,
   },
-  w_danger: { style: { ...rimLamps(), behind: besides(184, 150, 140, 164) }, furnish: neighbors },
+  // The wall is so high that whoever looks over it doesn't float.
+  w_danger: {
+    style: { ...rimLamps(), wall: { ...style.wall, heights: [44, 24] }, behind: besides(184, 150, 140, 164) },
+    furnish: neighbors,
+  },
   w_puzzle1: { style: { adorn: jarsOnly }, furnish: room => lookout(room, 49, 170) },
   w_puzzle2: {
     style: rimLamps(70, jarsOnly),
@@ -657,8 +668,9 @@ const dressings: Readonly<Record<string, Dressing>> = {
     ground: room => danceFloor(room, 240),
     furnish: room => {
       sidewaysStairs(room, style.wall.surface, 303);
-      for (const x of [44, 200]) loudspeaker(room, x, 242);
-      pennants(room.site, 76, 196, 206, flags);
+      loudspeaker(room, 44, 242);
+      // Between those who stand there at the concert, and behind nobody's head.
+      for (const x of [99, 154]) pennants(room.site, x, x + 27, 206, flags);
     },
   },
   w_candy: {

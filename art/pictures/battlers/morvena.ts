@@ -45,7 +45,7 @@ function body(c: Canvas, gesture: Gesture) {
     // Both arms alike: held out, or up before the head.
     const [sleeve, paw] =
       gesture === 'open'
-        ? ['56,54,5 66,60,5.6 71,69,6', ellipse(73, 76, 5.6)]
+        ? ['56,54,5 63,61,5.6 67,70,5.6', ellipse(69, 77, 5.6)]
         : ['56,54,5 67,54,5.6 71,44,6', ellipse(71.6, 37, 5.6)];
     c.part(moss, pair(x, rope(sleeve)), { depth: 3, rim: 2 });
     c.part(fur, pair(x, paw), { depth: 3, line: 'pine' });

@@ -263,7 +263,13 @@ function gigavine(): Canvas {
   return c.outline('bone');
 }
 
-const rising = (frame: number) => pressed(body(84, 90), [26, 18, 8, 0][frame], 8);
+/** He gets up from the floor, with his head between his knees at first. After that, his face is laid on. */
+function rising(frame: number): Canvas {
+  const figure = pressed(body(84, 90), [26, 18, 8, 0][frame], 8);
+  if (frame) return figure;
+  const brow = faceOf('shut', { height: 90 }).crop(0, 0, 84, 38);
+  return figure.blank().put(brow, 0, 42).put(figure);
+}
 /** From a shape of light to the boy: first the outline, then color from the feet up. */
 const appearing = (frame: number) => {
   const figure = whole(frame < 14 ? 'shut' : frame === 14 ? ['smile', { eyes: 'shut' }] : ['smile', { blush: false }], {

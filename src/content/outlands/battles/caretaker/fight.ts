@@ -10,7 +10,7 @@ import { outlandsText } from '../../text';
 import { outlandsPatterns } from '../patterns';
 import { type Fire, isFaint } from '../patterns/morvena';
 import { callHome } from './assist';
-import { Caretaker } from './figure';
+import { Caretaker, standingPlace } from './figure';
 import { strikeDown } from './kill';
 import { type Notes, notesOn, OVER, SAD, start, TIRED } from './notes';
 import { morvenaSpareState } from './outcomes';
@@ -139,7 +139,9 @@ async function letThrough(isAssisted: boolean): Promise<void> {
 
 export const answers = {
   vars: start,
-  say: (entry, lines) => entry.figureAs(Caretaker).head.say({ x: 192.5, y: 17.5 }, 'sullimoop', lines),
+  // When she steps aside, her bubble does, too.
+  say: (entry, lines) =>
+    entry.figureAs(Caretaker).head.say({ x: standingPlace(notesOn(entry)) + 32.5, y: 17.5 }, 'sullimoop', lines),
   prechoice(answer) {
     const { choice, vars } = answer;
     vars.wasFighting = !vars.vulnerable;

@@ -13,8 +13,10 @@ const text = outlandsText.b_opponent_morvena;
 /** Where Tavrin stands, and where his words are. */
 const PLACE = { x: 160, y: 120 };
 const BUBBLE = { x: 180.5, y: 50 };
-/** Before he gets up, his words come out of a heap of clothes. */
-const fromHeap = bubbleTo({ x: -10, y: 53 });
+/** His ears and hands are so near his words that they lie before the bubble; the white screen still hides them. */
+const BEFORE_BUBBLE = 0.5;
+/** Before he gets up, his words come from lower down. */
+const fromFloor = bubbleTo({ x: 3.5, y: 41 });
 
 const show = (...objects: KintarObject[]) => {
   renderer.attach('menu', ...objects);
@@ -54,7 +56,7 @@ async function snatch(heart: KintarSprite, loading: unknown): Promise<KintarObje
   return white;
 }
 
-/** How high the heap of clothes is with each step of Tavrin's getting up. */
+/** How high his clothes are with each step of Tavrin's getting up. */
 const heights = [13, 21, 31, 39];
 
 /** Tavrin gets up. How much he says depends on how often he has done so. */
@@ -67,6 +69,7 @@ async function awaken(white: KintarObject): Promise<KintarAnimation> {
     anchor: FEET,
     objects: [head],
     position: PLACE,
+    priority: BEFORE_BUBBLE,
     resources: content.ibcTavrinCutscene1,
   });
   const say = (lines: string[]) => head.say(BUBBLE, 'zimble', lines);
@@ -76,7 +79,7 @@ async function awaken(white: KintarObject): Promise<KintarAnimation> {
   renderer.detach('menu', white);
   if (n.ga_tavrinAwaken++ < 1) {
     await renderer.pause(1750);
-    await head.say(BUBBLE, fromHeap, text.precrime);
+    await head.say(BUBBLE, fromFloor, text.precrime);
     await renderer.pause(1650);
   } else {
     await renderer.pause(500);
@@ -114,7 +117,12 @@ async function breakMercy(tavrin: KintarAnimation): Promise<void> {
   await jitter.modulate(renderer, 300, 0);
   await renderer.pause(1300);
 
-  const magic = new KintarSprite({ anchor: FEET, frames: [content.ibcTavrinMagic], position: PLACE });
+  const magic = new KintarSprite({
+    anchor: FEET,
+    frames: [content.ibcTavrinMagic],
+    position: PLACE,
+    priority: BEFORE_BUBBLE,
+  });
   renderer.detach('menu', tavrin);
   show(magic);
   await jitter.modulate(renderer, 1000, 1);

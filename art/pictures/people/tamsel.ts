@@ -256,10 +256,9 @@ export const double = (canvas: Canvas): Canvas =>
 const sides: readonly Facing[] = ['down', 'left', 'right', 'up'];
 const named = (facing: Facing) => facing[0].toUpperCase() + facing.slice(1);
 
-/** One step late, as an echo. */
-const late = (facing: Facing) =>
+const echo = (facing: Facing) =>
   animation(
-    [3, 0, 1, 2].map(step => double(tamsel({ ...standing, facing, step }))),
+    count(4).map(step => double(tamsel({ ...standing, facing, step }))),
     5,
   );
 
@@ -290,17 +289,8 @@ export const person: Person = {
     return pose.traits.has('Archive') ? archived(plain, 'honey') : plain;
   },
   scenes: {
-    ...Object.fromEntries(
-      sides.map(facing => [
-        `${named(facing)}VeyraFake`,
-        () =>
-          animation(
-            count(4).map(step => double(tamsel({ ...standing, facing, step }))),
-            5,
-          ),
-      ]),
-    ),
-    LeftVeyra: () => late('left'),
+    ...Object.fromEntries(sides.map(facing => [`${named(facing)}VeyraFake`, () => echo(facing)])),
+    LeftVeyra: () => echo('left'),
     LeftWaterPour: () => animation(count(9).map(pouring), 6),
     Pat: () => animation([0, 4, 1, 4].map(stroke), 18),
   },

@@ -3,6 +3,7 @@ import { isOver, isRescue } from '#content/common/story/run';
 import { instance, type RoomKey } from '#framework';
 import { SAVE } from '#game/save';
 import { at, reminder } from '#game/story';
+import { comeIn } from '../stage/slide';
 import { outlandsText } from '../text';
 
 /** What happens when the player comes in, wherever that is, before the room itself begins. */
@@ -22,5 +23,6 @@ const wondersAbout = (room: RoomKey): boolean => {
 async function wonder(room: RoomKey): Promise<void> {
   if (room === 'w_alley4') instance('below', 'stalker')?.destroy();
   SAVE.data.n.svr_adv = reminder.alley;
+  await comeIn();
   await say(...outlandsText.a_outlands.finaltext.a);
 }

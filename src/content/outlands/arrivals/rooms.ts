@@ -20,6 +20,7 @@ import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, glimpse, reminder } from '#game/story';
 import { stopMachine } from '../scenes/finds';
+import { comeIn } from '../stage/slide';
 import { stalkerSetup } from '../stage/stalker';
 import { plays } from '../stage/things';
 import { outlandsStates } from '../states';
@@ -60,7 +61,10 @@ async function enterEntrance(): Promise<void> {
   const { b, n } = SAVE.data;
   if (!isOver() || isRescue() || b.oops || n.svr_adv >= reminder.frontDoor) return;
   n.svr_adv = reminder.frontDoor;
-  await say(...text.finaltext.b);
+  await still(async () => {
+    await comeIn();
+    await say(...text.finaltext.b);
+  });
 }
 
 /** Tavrin waits at the way out for a child like him. */
@@ -92,7 +96,8 @@ async function introduceTavrin(tavrin: KintarCharacter): Promise<void> {
   await renderer.pause(2000);
   await sayAbove(...text.tavrin0);
   await renderer.pause(1000);
-  await tavrin.walk(renderer, 3, { y: 140 });
+  // The child comes to meet him, so that one picture holds both.
+  await Promise.all([tavrin.walk(renderer, 3, { y: 140 }), player.walk(renderer, 1.5, { y: 234 })]);
   await renderer.pause(850);
   await aboveBox(() => sayBelow(...text.tavrin1()));
 }

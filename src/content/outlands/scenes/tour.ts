@@ -28,11 +28,21 @@ export const epilogueTour: readonly (readonly [room: RoomKey, back: RoomKey, far
   ['c_courtroom', 'c_elevator2', 'e13'],
 ];
 
+/** How many pixels further into the room they stop, where they would have a lamp, a sign or a wall at their heads. */
+const further: Partial<Record<RoomKey, number>> = {
+  w_zigzag: -10,
+  w_courtyard: 30,
+  s_gribb: 36,
+  f_story2: 40,
+  a_start: 14,
+};
+
 /** Takes the player and Tavrin back from the door, where the picture's edge or Tavrin would hide the player. */
-async function turnBack(): Promise<void> {
-  const { x, y } = hornkinTrue;
+async function turnBack(room: RoomKey): Promise<void> {
+  const { y } = hornkinTrue;
   const isBeside = player.face === 'up' || player.face === 'down';
   const way = player.face === 'left' ? 1 : -1;
+  const x = hornkinTrue.x + way * (further[room] ?? 0);
   hornkinTrue.metadata.override = true;
   await Promise.all([
     hornkinTrue.walk(renderer, 3, { x: x + way * (isBeside ? 13 : 26) }),
@@ -51,7 +61,7 @@ export async function sayFarewell(from: RoomKey, to: RoomKey): Promise<void> {
   const [room, back, farewell] = epilogueTour[n.svr_adv - beginning];
   if (from !== room || to === back) return;
   const lines = outlandsText.a_outlands.finaltext[farewell];
-  await turnBack();
+  await turnBack(room);
   await say(...(typeof lines === 'function' ? lines() : lines));
   hornkinTrue.metadata.override = false;
   n.svr_adv++;

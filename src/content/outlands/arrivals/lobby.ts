@@ -8,6 +8,7 @@ import { character, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, glimpse } from '#game/story';
+import { slide } from '../stage/slide';
 import { stalkerSetup } from '../stage/stalker';
 import { outlandsText } from '../text';
 
@@ -75,8 +76,11 @@ const DEEP = 58;
 /** The way over the buttons, as Morvena walks it. */
 async function demonstrate(morvena: KintarCharacter): Promise<void> {
   const { lobby_puzzle1, lobby_puzzle2, lobby_puzzle3 } = text;
-  await renderer.pause(600);
+  const { y: door } = player;
+  // The child comes in as far as the words let them be seen, and makes room for the dance.
+  await Promise.all([renderer.pause(600), player.walk(renderer, 2, { y: door - 30 })]);
   await aboveBox(() => sayBelow(...lobby_puzzle1));
+  void slide({ y: door });
   await walkRoute(
     morvena,
     2,
@@ -91,7 +95,10 @@ async function demonstrate(morvena: KintarCharacter): Promise<void> {
   );
   morvena.face = 'down';
   await sayAbove(...lobby_puzzle2);
-  await walkRoute(morvena, 4, 'up 216', 'right 240', 'up 150', 'down');
+  await Promise.all([
+    walkRoute(morvena, 4, 'up 216', 'right 240', 'up 150', 'down'),
+    renderer.pause(500).then(() => player.walk(renderer, 2, { y: door - 16 })),
+  ]);
   await aboveBox(() => sayBelow(...lobby_puzzle3), player.y, DEEP);
   SAVE.data.n.plot = at.dance;
 }

@@ -67,6 +67,8 @@ async function deliver(): Promise<void> {
   renderer.attach('main', breakfast);
   await walkRoute(morvena, 3, 'down 100');
   lookAt(morvena);
+  // She has come out of the kitchen's door, and they may stand in it.
+  if (player.y < morvena.y - 50) player.face = 'down';
   await sayBelow(...text.food());
   await walkRoute(morvena, 3, 'down right 90', 'down 155');
   await renderer.pause(350);
@@ -191,8 +193,16 @@ async function offerStory(stopTalking: () => void): Promise<void> {
   return fallAsleep(stopTalking);
 }
 
+/** A child who comes from the kitchen may stop behind the chair, over which only their head would be seen. */
+async function comeAround(): Promise<void> {
+  const { x, y } = instance('main', CHAIR)!.object.position;
+  if (player.y > y - 12 || Math.abs(player.x - x) > 30) return;
+  await walkRoute(player, 3, `left ${x - 37}`, `down ${y + 8}`, 'right');
+}
+
 async function talkAtChair(): Promise<void> {
   if (!morvCheck()) return sayBelow(...text.chair3());
+  await comeAround();
   const { b, n } = SAVE.data;
   const { end } = talkerEngine('n1', pictureWith(CHAIR)!);
   try {

@@ -3,6 +3,7 @@
 import { music } from '#assets';
 import { characters } from '#content/common';
 import {
+  belowBox,
   blackout,
   comesTo,
   doors,
@@ -34,6 +35,7 @@ import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { morvenaSpareState } from '../battles/caretaker/outcomes';
 import { takeByHand } from '../stage/hand-in-hand';
+import { slide } from '../stage/slide';
 import { outlandsStates } from '../states';
 import { isEstranged } from '../story/morvena';
 import { outlandsText } from '../text';
@@ -169,26 +171,27 @@ async function walkOut(): Promise<void> {
   player.face = 'down';
 }
 
-/** The child steps back, so as not to hide half of whom they talk to. */
-async function stepBack(y: number): Promise<void> {
-  player.sprite.enable();
-  await player.position.modulate(renderer, 300, { y });
-  player.sprite.reset();
+/** How much higher the camera has to be for Tavrin's horns. */
+const HORNS = 20;
+
+/** Tavrin asks whether the child comes along. Tells what they answer. */
+async function invite(): Promise<boolean> {
+  const first = SAVE.flag.n.ga_tavrin0++ === 0;
+  await sayBelow(...(first ? text.tavrin2() : text.tavrin2b()));
+  const comes = choicer.result === 0;
+  await sayBelow(...(comes ? text.tavrin3 : text.tavrin4));
+  return comes;
 }
 
-/** Tavrin asks whether the child comes along. */
 async function askPartner(): Promise<void> {
   const tavrin = outlandsStates.room('w_exit').hornkin!;
   tavrin.face = 'down';
-  void stepBack(tavrin.y + 34);
-  const first = SAVE.flag.n.ga_tavrin0++ === 0;
-  await sayBelow(...(first ? text.tavrin2() : text.tavrin2b()));
-  if (choicer.result !== 0) {
-    await sayBelow(...text.tavrin4);
+  // So as not to hide half of him.
+  void slide({ y: tavrin.y + 34 });
+  if (!(await belowBox(invite, HORNS))) {
     tavrin.face = 'up';
     return;
   }
-  await sayBelow(...text.tavrin3);
   void tavrin.walk(renderer, 1, { y: 0 });
   for (const drone of music.prebattle.instances) void fadeOut(drone, 3000);
   await renderer.pause(233);

@@ -6,6 +6,7 @@ import { battler, character, choicer, instance, player, world } from '#framework
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { outlandsGroups } from '../battles/groups';
+import { slide } from '../stage/slide';
 import { outlandsStates } from '../states';
 import { outlandsText } from '../text';
 
@@ -27,6 +28,8 @@ async function talkToGhost(): Promise<void> {
   const { n } = SAVE.data;
   const lines = n.plot < at.ghost ? text.moopy1() : text.moopy2();
   n.plot = Math.max(n.plot, at.ghost);
+  // Not with a boot in his face.
+  void slide({ x: player.x - 8 });
   await sayBelow(...lines);
   if (choicer.result !== 0) {
     player.move({ x: -3, y: 0 });

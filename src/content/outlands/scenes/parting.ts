@@ -11,6 +11,7 @@ import { at, outcome } from '#game/story';
 import { outlandsGroups } from '../battles/groups';
 import { drawAsOne } from '../stage/hand-in-hand';
 import { morvenaOverride } from '../stage/morvena';
+import { slide } from '../stage/slide';
 import { outlandsText } from '../text';
 import { exitscene } from './exit-scene';
 import { keepUp } from './upkeep';
@@ -95,11 +96,15 @@ async function turnAway(morvena: KintarCharacter, wasOpen: boolean): Promise<voi
 
 /** How far Morvena stands from the child when she takes them into her arms. */
 const APART = 18;
+/** How far when she has let go of them. */
+const FREE = 26;
 
 async function letGo(morvena: KintarCharacter): Promise<void> {
   const { oops } = SAVE.data.b;
   morvena.preset = characters.morvena;
   morvena.face = 'down';
+  // One step nearer, so that her horns are in the picture.
+  void slide({ y: player.y - 12 });
   await playHerTune();
   await sayBelow(...(oops ? text.goodbye1b : text.goodbye1a));
   // Morvena and the child come to stand beside each other, as they are seen in the other's arms.
@@ -114,6 +119,7 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   morvena.face = 'right';
   player.face = 'left';
   await hug(morvena);
+  await slide({ x: left + FREE });
   await sayBelow(...(oops ? text.goodbye3 : text.goodbye2));
   // In `goodbye3` Morvena asks the child not to look back, so they look ahead.
   player.face = oops ? 'up' : 'down';

@@ -5,6 +5,7 @@ import { hasTooMuchGoneWrong, isRescue } from '#content/common/story/run';
 import { choicer, player, teleport, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { slide } from '../stage/slide';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
@@ -32,7 +33,11 @@ async function rummage(): Promise<boolean> {
   return !b.oops;
 }
 
+/** Where the child stands before the drawers, by their x. */
+const [LEFT, RIGHT] = [216, 248];
+
 async function openDrawer(): Promise<void> {
+  void slide({ x: Math.min(Math.max(player.x, LEFT), RIGHT) });
   if (!(await rummage())) return;
   if (choicer.result !== 0) return sayBelow(...text.socks6);
   await sayBelow(...text.socks5);

@@ -239,7 +239,7 @@ const withEverybody = {
   balcony35a1: [
     ...tavrin(['huh', 'Then Tamsel is still out. Ever since the crash.']),
     ...bimm(['huh', 'Is that allowed? What do the rules say?']),
-    ...double('Rule four. Nobody stops looking as long as the other one is out.'),
+    ...double('Rule four. Nobody stops looking while the other one is hiding.'),
     ...bimm(['cutscene1', "Try next to me. There's a cardigan, and it's warm."]),
   ],
   balcony35a2: tavrin(['grateful', 'There you are, Tamsel.\n* You can come in now.']),

@@ -94,7 +94,7 @@ function greet(): string[] {
     );
   if (haveAllDiedHere())
     return seated(
-      ['everythingisfine', "Come in, come in! I've set the table for everybody."],
+      ['everythingisfine', "At last! I've set the table for everybody."],
       ['lowConcern', 'They may drop by at any moment. What is it?'],
     );
   if (areFew())

@@ -8,7 +8,7 @@ const hear = (times: number, ...hearings: string[][]) => nth(hearings, times);
 /** Tavrin, who has got up with his mother's heart; and later both of them, where it all began. */
 export const companion = {
   // At the way out, with Tavrin's back to the child.
-  tavrin0: dark(['focusClosed', 'There is a draft.'], ['plainClosed', 'We had forgotten drafts.']),
+  tavrin0: dark(['focusClosed', 'There is a draft up here.'], ['plainClosed', 'We had forgotten drafts.']),
   tavrin1: () =>
     hear(
       SAVE.flag.n.ga_tavrinNegative1++,

@@ -40,7 +40,7 @@ export const departure = {
     ['shock', '{#v/1}You turned around.'],
     ['sincere', "{#v/1}Then we needn't talk about it, my child. Not ever."],
   ),
-  runaway7b: morvena(['sad', '{#v/2}...Turn your collar up.']),
+  runaway7b: morvena(['sad', '{#v/2}...I can still see you. Turn your collar up.']),
 
   // Morvena walks ahead and says less each time.
   exit1: onTheWay(
@@ -69,13 +69,13 @@ export const departure = {
   ),
   exit4: onTheWay(
     [['straightUp', "{#v/2}I'm not going to wave."]],
-    [['straightUp', '{#v/2}So ask me.']],
+    [['straightUp', '{#v/2}So ask me. I can hear you.']],
     [['sad', '{#v/2}There is no giggling.']],
   ),
 
   // Morvena has come out of hiding, or has only grown tired. Then she holds the child for a while.
   goodbye1a: morvena(
-    ['cryLaugh', 'A hundred years in hiding, and I come out with my apron crooked.'],
+    ['cryLaugh', 'A hundred years in hiding, and I come out in my apron.'],
     ['compassionSmile', 'Who taught you that call? No. I know whose diary it was in.'],
   ),
   goodbye1b: morvena(

@@ -128,7 +128,7 @@ export const diary = {
       // Another hand has written in between, in a color of its own.
       "{#p/basic}{@fill=#fa5}IT'S FASTER THAT WAY!{@fill=#fff}\n* {#p/tavrin1}{#v/1}Do not write in my diary!",
       "Three. Never hide in anything that won't open from the inside.",
-      'Four. Nobody stops looking as long as the other one is out.',
+      'Four. Nobody stops looking while the other one is hiding.',
       'Five. If it gets too long, or too dark, or there are pancakes, you may call.',
       'Then everybody comes out, and nobody has lost.',
     ),

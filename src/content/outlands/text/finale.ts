@@ -29,8 +29,8 @@ export const finale = {
       'I always left out the seventies. The score is forty-one to six.',
     ),
     b: tell(
-      'There was one rule above the others. Nobody stops looking while the other one is out.',
-      'He has been out for a hundred years. He is close now.',
+      'There was one rule we never broke. Nobody stops looking while the other one is hiding.',
+      'He has been hiding for a hundred years. He is close now.',
     ),
     c: tell(
       'He is in here.',
@@ -95,7 +95,7 @@ export const finale = {
       ['sade1', 'You had better go up, $(name). Before I turn unkind.'],
     ),
     d29: tell(
-      'On the third day I came to this room.',
+      'On the third day I came to the last room.',
       'Something lay on the floor. It was small, and so hot that it hissed.',
       'I picked it up, so nobody would step on it.',
       "I haven't put it down since.",
@@ -156,7 +156,7 @@ export const finale = {
         ['furrow', 'I said I was a prince.'],
         ['smirkHappy', 'They said: of what?'],
         ['grateful', 'I have looked it up. It is somebody who walks where you can see them.'],
-        ['ohReallyClosed', 'So I need somebody who looks. It is in the word.'],
+        ['ohReallyClosed', 'So I need somebody who looks.'],
         ['nervous', 'You have seen them all already. It would be dull for you.'],
         ['sade1', 'I know the whole way. I have only ever walked it behind somebody.'],
         ['sade2', 'I never found out what it is like beside them.'],

@@ -80,7 +80,7 @@ export const flower = {
   ),
 
   // The fireball. Morvena glides in beside the battle box; no portrait, her figure talks.
-  zimble19: ['<18>{#p/morvena}Go home, whoever you are. Somebody is waiting up for you.'], // to the flower
+  zimble19: ['<18>{#p/morvena}Go home, flower. Somebody is waiting up for you.'], // to the flower
   zimble20: ['<18>{#p/morvena}Are you in one piece? Nearly. Hold still.'], // to the child
   zimble22: morvena(
     // in the room, healed

@@ -128,7 +128,7 @@ export const homecoming = {
     b: onStage('Hello. This is a concert.', "You needn't turn around. You're facing the right way, but still."),
     c1: tell('Pellaya: "In the middle it gets faster! Oh! Sorry!"'),
     c2: tell('Plugbelly: "Is this for ME? I had no idea!"'),
-    c3: tell('The steak salesman: "Hold up the steak! It has never heard music!"'),
+    c3: tell('The steak salesman: "Louder! My steak has never heard music!"'),
     c4: tell('Mutelo: "And here you simply..."\n* "...and let go."'),
     c5: tell("Nobody claps. They don't want to frighten him."),
     d: onStage("That was all of it. There isn't usually anybody here by now.", 'I looked up once. It was all right.'),

@@ -50,7 +50,7 @@ export const lessons = {
   // Struck: the dummy has flown off.
   dummy6: morvena(
     ['compassionFrown', "He'll come down. I have thread."],
-    ['sincere', '{#v/1}Show me your hands.\n* Are they shaking?\n* They are. Good.'],
+    ['sincere', '{#v/1}Hold out your hands.\n* Are they shaking?\n* They are. Good.'],
   ),
   // Talked to.
   dummy7: morvena(
@@ -131,8 +131,8 @@ export const lessons = {
     ...think("There's one at home, over the workbench.", 'You say: a lamp.'),
     ...morvena(['lowConcern', 'A lamp. My answer was a chair.']),
   ],
-  danger_puzzle5c: morvena(['sincere', "A chair only waits. A lamp helps you look. I'm putting it in."]),
-  danger_puzzle5d: morvena(['straightUp', "A lamp is better. I'm putting it in."]),
+  danger_puzzle5c: morvena(['sincere', "A chair only waits. A lamp helps you look. I'll put that in."]),
+  danger_puzzle5d: morvena(['straightUp', "A lamp is better. I'll put that in."]),
   danger_puzzle5e: () =>
     isDummyGone() || hasSeenKilling()
       ? morvena(['straightUp', '{#v/1}No. I see. Few words and quick hands.'])

@@ -7,7 +7,7 @@ export const s_save_outlands = {
   w_entrance: {
     name: 'Arrivals',
     text: sight('w_entrance', {
-      rescued: 'You fold the blanket again.',
+      rescued: 'The blanket is still folded.',
       remark: ['ohReally', 'It was for whoever landed. I used to sleep under it.'],
       beside: ['plainClosed', 'A blanket. W-we are not cold.'],
       empty: 'A folded blanket. Nobody has aired it today.',

@@ -99,7 +99,7 @@ const parts: Part[] = [
       ['plain', 'One: everything counts, to the end of the outpost.'],
       ['plain', 'Two: you count to a hundred, aloud.'],
       ['focusSide', 'Three... we shall skip three.'],
-      ['plain', 'Four: nobody stops looking as long as the other one is out.'],
+      ['plain', 'Four: nobody stops looking while the other one is hiding.'],
       ['plain', 'Five: a call brings everybody home. We shall not say it here.'],
       ['smirk', 'You wrote in our diary, in capitals.'],
       ['cocky', 'We signed with our full name. That took a second page.'],

@@ -111,7 +111,7 @@ export const morvena = {
     ['compassionSmile', '{#x3}The boat gets in. I read ahead.'],
   ),
 
-  theft: flower('A heart! My spare part!', 'A hundred years on order.', 'You may keep the box.'),
+  theft: flower("I've got her heart! My spare part!", 'A hundred years on order.', 'You may keep the rest.'),
   precrime: prince(['plainClosed', 'Something is knocking.'], ['plainClosed', 'It is in here.']),
   criminal1: (revealed: boolean) =>
     revealed

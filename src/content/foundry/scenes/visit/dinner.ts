@@ -277,9 +277,25 @@ async function drag(hostess: Hostess): Promise<void> {
   figure.face = 'left';
 }
 
+/** Puts a pot on the stove. */
+const onStove = (look: 'iooFCookpotBlack' | 'iooFCookpotStir') =>
+  temporary(
+    picture(look, {
+      active: true,
+      anchor: FEET,
+      position: { x: 169, y: 40 },
+      priority: 62,
+      scale: 0.75,
+    }) as KintarAnimation,
+    'main',
+  );
+
 export async function cook(hostess: Hostess): Promise<void> {
-  const { song } = foundryStates.room('f_kitchen');
+  const { drinks = [], song } = foundryStates.room('f_kitchen');
   await drag(hostess);
+  // Where the mugs stood, there is a pot now.
+  for (const { alpha } of drinks) alpha.value = 0;
+  const stew = onStove('iooFCookpotStir').disable();
   void song?.rate.modulate(renderer, 1000, 1.1);
   await sayBelow(...text.nrtdate25);
   await chop(hostess);
@@ -287,17 +303,12 @@ export async function cook(hostess: Hostess): Promise<void> {
   await sayBelow(...text.nrtdate27);
   await stir(hostess);
   void song?.rate.modulate(renderer, 1000, 1.4);
+  stew.enable();
   await sayBelow(...text.nrtdate28);
   void fadeOut(song, 6000);
   await heat(hostess);
-  const pot = picture('iooFCookpotBlack', {
-    active: true,
-    anchor: FEET,
-    position: { x: 169, y: 40 },
-    priority: 62,
-    scale: 0.75,
-  });
-  temporary(pot, 'main');
+  renderer.detach('main', stew);
+  onStove('iooFCookpotBlack');
   await renderer.pause(1500);
   await runForWater(hostess);
 }

@@ -85,7 +85,7 @@ async function throwSpear(from: PlainPoint, target: PlainPoint): Promise<KintarS
 const FLOOR = 196;
 
 /** The cup slides off what is left of the table. Nereth saves it with her foot, and it isn't grateful. */
-async function loseCup(hostess: Hostess): Promise<void> {
+async function loseCup(hostess: Hostess, boast: Promise<void>): Promise<void> {
   const old = instance('main', 'k_teacup')!.object;
   const position = { x: old.x, y: old.y };
   old.alpha.value = 0;
@@ -101,6 +101,16 @@ async function loseCup(hostess: Hostess): Promise<void> {
   const { figure } = hostess;
   await renderer.when(() => cup.x > figure.x - 8);
   hostess.strike('Kick');
+  cup.velocity.set(0);
+  // For as long as she boasts of it, it hops on her foot.
+  const start = renderer.time;
+  const hop = () => {
+    cup.offsets[0].y = -Math.abs(sineWaver(start, 700, -9, 9));
+  };
+  cup.on('tick', hop);
+  await boast;
+  cup.off('tick', hop);
+  cup.offsets[0].y = 0;
   await knockUp(cup, -2.4);
 }
 
@@ -156,7 +166,7 @@ async function point(spear: KintarSprite, drinks: Drinks): Promise<number> {
     isBusy = true;
     caption.alpha.value = 0;
     atlas.switch('dialoguerBottom');
-    await dialogue_primitive(...text.nrtdate20[drink]());
+    await aboveBox(() => dialogue_primitive(...text.nrtdate20[drink]()));
     if (drink < CHOOSABLE) {
       await dialogue_primitive(...text.nrtdate21());
       if (choicer.result === 0) {
@@ -222,7 +232,7 @@ export async function drink(hostess: Hostess, drinks: Drinks): Promise<void> {
   await renderer.pause(1500);
   hostess.relax();
   await say(...text.nrtdate16);
-  await Promise.all([say(...text.nrtdate17), loseCup(hostess)]);
+  await loseCup(hostess, say(...text.nrtdate17));
   await renderer.pause(800);
   hostess.relax();
   await say(...text.nrtdate18);

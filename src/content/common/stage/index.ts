@@ -10,6 +10,7 @@
 //   mark-speaker  shows who has the word, where many speak
 //   at-cues    lets things happen at the cues in what is said
 //   look-away  lets the camera leave the player, and go back to them
+//   slide      the player takes a step without turning
 //   while-told  shows something for as long as a talk is about it, such as a `smallLight` for somebody in the dark
 //   blackout   changes something behind a dark screen, or a white one
 //   walk-route  lets somebody walk, as in `walkRoute(bimm, 3, 'up 80', 'left 20')`; `walkOff` lets them go for good
@@ -56,6 +57,7 @@ export { type Arrivals, held, type Scene, type Scenes, together } from './scene'
 export { sell } from './sell';
 export { type Counter, keepShop, keepShopWith, type Shops, type ShopVoice, type ShopWords } from './shop';
 export { skipPuzzle } from './skip-puzzle';
+export { comeIn, slide } from './slide';
 export { smallLight } from './small-light';
 export { endWithRoom, fadeIn, fadeOut } from './songs';
 export { Spotlight } from './spotlight';

@@ -1,9 +1,8 @@
-import { say } from '#content/common/stage';
+import { comeIn, say } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
 import { instance, type RoomKey } from '#framework';
 import { SAVE } from '#game/save';
 import { at, reminder } from '#game/story';
-import { comeIn } from '../stage/slide';
 import { outlandsText } from '../text';
 
 /** What happens when the player comes in, wherever that is, before the room itself begins. */

@@ -2,13 +2,22 @@
 
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { aboveBox, pictureOf, sayAbove, sayBelow, still, tagged, walkOff, walkRoute } from '#content/common/stage';
+import {
+  aboveBox,
+  pictureOf,
+  sayAbove,
+  sayBelow,
+  slide,
+  still,
+  tagged,
+  walkOff,
+  walkRoute,
+} from '#content/common/stage';
 import { FEET, type KintarCharacter, type KintarObject } from '#engine/scene';
 import { character, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, glimpse } from '#game/story';
-import { slide } from '../stage/slide';
 import { stalkerSetup } from '../stage/stalker';
 import { outlandsText } from '../text';
 

@@ -5,6 +5,7 @@ import { characters } from '#content/common';
 import {
   type Arrivals,
   aboveBox,
+  comeIn,
   ground,
   say,
   sayAbove,
@@ -20,7 +21,6 @@ import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, glimpse, reminder } from '#game/story';
 import { stopMachine } from '../scenes/finds';
-import { comeIn } from '../stage/slide';
 import { stalkerSetup } from '../stage/stalker';
 import { plays } from '../stage/things';
 import { outlandsStates } from '../states';

@@ -12,6 +12,7 @@ import {
   type Scenes,
   say,
   sayBelow,
+  slide,
   still,
   walkOff,
 } from '#content/common/stage';
@@ -35,7 +36,6 @@ import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { morvenaSpareState } from '../battles/caretaker/outcomes';
 import { takeByHand } from '../stage/hand-in-hand';
-import { slide } from '../stage/slide';
 import { outlandsStates } from '../states';
 import { isEstranged } from '../story/morvena';
 import { outlandsText } from '../text';

@@ -1,12 +1,11 @@
 // Sullimoop, the ghost in the way.
 
 import { characters } from '#content/common';
-import { fadeAway, held, instanceDestroy, type Scenes, sayBelow } from '#content/common/stage';
+import { fadeAway, held, instanceDestroy, type Scenes, sayBelow, slide } from '#content/common/stage';
 import { battler, character, choicer, instance, player, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { outlandsGroups } from '../battles/groups';
-import { slide } from '../stage/slide';
 import { outlandsStates } from '../states';
 import { outlandsText } from '../text';
 

@@ -2,7 +2,7 @@
 
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { endWithRoom, fadeIn, fadeOut, sayAbove, sayBelow, walkOff, walkRoute } from '#content/common/stage';
+import { endWithRoom, fadeIn, fadeOut, sayAbove, sayBelow, slide, walkOff, walkRoute } from '#content/common/stage';
 import { FEET, KintarAnimation, type KintarCharacter, KintarRectangle } from '#engine/scene';
 import { battler, calcHP, heal, outlandsKills, player, resetThreshold } from '#framework';
 import { events, keys, renderer } from '#game/core';
@@ -11,7 +11,6 @@ import { at, outcome } from '#game/story';
 import { outlandsGroups } from '../battles/groups';
 import { drawAsOne } from '../stage/hand-in-hand';
 import { morvenaOverride } from '../stage/morvena';
-import { slide } from '../stage/slide';
 import { outlandsText } from '../text';
 import { exitscene } from './exit-scene';
 import { keepUp } from './upkeep';

@@ -1,11 +1,10 @@
 // A drawer that Morvena hopes nobody opens, and the room that its key opens.
 import { picture } from '#content/common';
-import { doors, held, type Scenes, say, sayAbove, sayBelow } from '#content/common/stage';
+import { doors, held, type Scenes, say, sayAbove, sayBelow, slide } from '#content/common/stage';
 import { hasTooMuchGoneWrong, isRescue } from '#content/common/story/run';
 import { choicer, player, teleport, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { slide } from '../stage/slide';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;

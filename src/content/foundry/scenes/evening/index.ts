@@ -1,7 +1,17 @@
 // An evening at the bar. Gribb pays, in his way.
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { fadeOut, held, type Scenes, Spotlight, sayAbove, sayBelow, walkOff, walkRoute } from '#content/common/stage';
+import {
+  fadeOut,
+  held,
+  type Scenes,
+  Spotlight,
+  sayAbove,
+  sayBelow,
+  slide,
+  walkOff,
+  walkRoute,
+} from '#content/common/stage';
 import { isBrumewickWarnedOrDead } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { KintarCharacter } from '#engine/scene';
@@ -43,6 +53,8 @@ assets.name = 'eveningAssets';
 /** A player who stands in front of Gribb's counter is a customer. */
 async function meetGribb(): Promise<void> {
   if (player.face !== 'up') return sayBelow(...(player.y <= 90 ? text.spookydate0y : text.spookydate0z));
+  // Else their head would hide his mouth.
+  void slide({ y: player.y + 10 });
   if (isBrumewickWarnedOrDead()) return sayBelow(...text.spookydate0x());
   if (SAVE.data.n.plot >= at.evening) return sayBelow(...text.spookydate0());
   await sayBelow(...text.spookydate1());

@@ -1,9 +1,8 @@
 import { hornkinTrue } from '#content/common';
-import { sayAbove } from '#content/common/stage';
+import { sayAbove, slide } from '#content/common/stage';
 import { KintarObject, KintarRectangle } from '#engine/scene';
 import { epilogue, player, tracker } from '#framework';
 import { game, renderer } from '#game/core';
-import { slide } from '../../stage/slide';
 import { outlandsText } from '../../text';
 
 /** How many lines of his question there are before the child answers it. */

@@ -16,7 +16,7 @@ import {
 // The view from the balcony. Words cover its upper third, and those who look at it stand in the moon's path.
 
 const HORIZON = 164;
-const MOON = { x: 160, y: 124, radius: 42 };
+const MOON = { x: 160, y: 130, radius: 36 };
 
 const dusk: readonly Color[] = ['ink', mix('ink', 'navy', 0.4), mix('abyss', 'navy', 0.5), 'petrol', 'teal'];
 const water: readonly Color[] = [mix('ink', 'navy', 0.3), 'abyss', 'petrol', 'teal', 'aqua', 'ice'];
@@ -39,7 +39,7 @@ function drawSky(canvas: Canvas): void {
   drawStars(stars, random('orenthe'), 330);
   for (let y = 0; y < stars.height; y++)
     for (let x = 0; x < 320; x++) if (stars.get(x, y)) glow(canvas, x, y, 'ice', 0.15 + chanceAt(x, y) ** 3 * 0.7);
-  halo(canvas, [MOON.x, MOON.y], 72, 'aqua', { strength: 0.22, rings: 4 });
+  halo(canvas, [MOON.x, MOON.y], 47, 'aqua', { strength: 0.22, rings: 2 });
   drawPlanet(canvas, {
     ...MOON,
     sea: ['teal', 'jade', 'aqua', 'aqua', 'mint'],

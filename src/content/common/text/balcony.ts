@@ -163,7 +163,7 @@ const withEverybody = {
   balcony15a: () => [
     ...bimm(['shocked', 'A hundred years? And they never dropped it?']),
     ...tavrin(['ondiri', 'Not once. And then they opened their hands.']),
-    ...bimm(['serene', 'I bet that was the hard part.'], ['cutscene1', 'It is with ladders.']),
+    ...bimm(['serene', 'I bet that was the hard part.'], ['cutscene1', 'Letting go is hard on ladders, too.']),
     ...lettingGo(),
   ],
   balcony16a: () =>
@@ -213,7 +213,7 @@ const withEverybody = {
   balcony30a: bimm(['cutscene1', "I'll try. A kid at a rail, and you can see the lake through them."]),
   balcony31a: double('That is the first sentence.\n* The second one is the work.'),
   balcony32a: tavrin(
-    ['furrow', 'Stand up straight, $(name).\n* I shall do it.'],
+    ['furrow', 'Stand up straight, $(name).\n* I shall describe you.'],
     ['smirkHappy', 'A human. All knees. Weak on the seventies.'],
     ['kawaii', 'Carries soup! Up towers! In the dark!'],
     ['ohReally', 'Hid once, behind a curtain. I cried, so they came out.'],

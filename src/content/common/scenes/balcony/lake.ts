@@ -75,7 +75,9 @@ export class Lake extends KintarObject {
   #row(): void {
     const x = 330 - (this.#time / CROSSING) * 350;
     if (x < -20) return;
-    const y = 189 + Math.round(KintarMath.wave((this.#time / 90) % 1));
+    // Past those who stand at the rail, further out than along the shores.
+    const out = 9 * Math.sin((Math.PI * Math.max(x, 0)) / 330);
+    const y = 189 + Math.round(KintarMath.wave((this.#time / 90) % 1) - out);
     this.#dot(x - 8, y, 16, 2, BARK);
     this.#dot(x - 6, y + 2, 12, 1, PITCH);
     this.#dot(x, y - 5, 3, 5, PITCH);

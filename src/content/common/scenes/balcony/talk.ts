@@ -86,6 +86,8 @@ export function takePlaces(): Cast {
     tavrin: stand('tavrin1', characters.tavrinTrueHome, 128.5, svr),
   };
   cast.double.alpha.value = 0.75;
+  // His ears reach behind the heads beside him, not before them.
+  cast.tavrin.priority.value = player.y - 1;
   const doorway = new Doorway([player, ...Object.values(cast)]);
   renderer.attach('below', doorway);
   return { ...cast, doorway };

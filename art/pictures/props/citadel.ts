@@ -5,6 +5,7 @@ import {
   Canvas,
   type Color,
   ellipse,
+  lathe,
   mix,
   polygon,
   type Ramp,
@@ -242,6 +243,12 @@ const home: Pictures = {
         .fill(box(9, 7, 4, 4), 'honey')
         .part(gold, [ellipse(7, 5, 3.4, 2), ellipse(15, 5, 3.4, 2)], { depth: 1 });
   }),
+  iooCCake: prop([30, 16], c => {
+    plate(c, 15, 12, 13, 3.2);
+    c.part(['sand', 'cream', 'white'], lathe(15, '4,8.6 12,9'), { depth: 1 }).part(white, ellipse(15, 4.4, 8.6, 2.6));
+    c.fill(box(7, 8, 17, 1), 'coral');
+    for (const x of [10, 15, 20]) c.fill(box(x - 1, 2, 2, 2), 'cherry');
+  }),
   iooCPicnictable: prop([122, 42], c => {
     for (const y of [3, 30]) {
       c.fill(box(14, y, 94, 6), 'clay')
@@ -254,6 +261,8 @@ const home: Pictures = {
       for (let y = 11; y < 24; y += 6) c.fill(box(x + ((y - 11) / 6) * 4, y, 4, 3), 'coral');
     for (const x of [28, 52, 92]) plate(c, x, 18, 6, 2.8);
     c.part(copper, ellipse(72, 17, 7, 4), { depth: 1 }).fill(ellipse(72, 16, 6, 2.6), 'honey');
+    // For the smallest guest the bench has a cushion.
+    c.fill(box(87, 1, 12, 2), 'cherry').fill(box(87, 1, 12, 1), 'coral');
     // The guards' soup, and the flower that one of them has picked.
     c.part(copper, ellipse(107, 16, 6, 4), { depth: 1 }).fill(ellipse(107, 15, 5, 2.4), 'cherry');
     c.fill(box(39, 13, 3, 5), 'white').fill(box(40, 8, 1, 5), 'leaf');

@@ -153,6 +153,7 @@ export const objects = {
   iooCFireplace: 'image',
   iooCMirror: 'image',
   iooCOrvaldTavrinOver: 'image',
+  iooCCake: 'image',
   iooCPicnictable: 'image',
   iooCPillar: 'image',
   iooCPresent: 'animation',

@@ -26,7 +26,7 @@ export const s_save_citadel = {
   c_road2: {
     name: "King's Gate",
     text: sight('c_road2', {
-      rescued: 'The gate is open. You oil it anyway.',
+      rescued: 'The lantern is full. You top it up anyway.',
       beside: ['plainClosed', 'He never locked it. He is like that.'],
       empty: 'There is a blanket by the gate. It has been folded too often.',
       moving: ['The blanket by the gate has been used.', 'It smells like soup, and like two guards.'],

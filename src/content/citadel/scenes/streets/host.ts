@@ -1,6 +1,6 @@
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
-import { atCues, say, still, wait, walkOff } from '#content/common/stage';
+import { atCues, say, still, tagged, wait, walkOff } from '#content/common/stage';
 import { haveAllFled, isOver } from '#content/common/story/run';
 import { type Face, FEET, KintarSprite } from '#engine/scene';
 import { character, player, shake } from '#framework';
@@ -16,10 +16,20 @@ const isAtTable = () => player.x <= 360 || (player.y >= 290 && player.x <= 390);
 /** How Orvald holds the cake, from each side. */
 const hands: Readonly<Record<Face, { x: number; y: number }>> = {
   down: { x: 0, y: -20 },
-  left: { x: -16, y: -18 },
-  right: { x: 16, y: -18 },
+  left: { x: -18, y: -17 },
+  right: { x: 18, y: -17 },
   up: { x: 0, y: -20 },
 };
+
+/** Half as wide as Orvald and a goose together. */
+const ROOM = 48;
+
+/** The goose on skates rolls aside where Orvald will stop right before it. */
+function makeRoom(place: number): void {
+  const [goose] = tagged('picnic_proskater');
+  if (goose && Math.abs(goose.x - place) < ROOM)
+    void goose.position.modulate(renderer, 900, { x: place - ROOM, y: goose.y });
+}
 
 /** When everything is over, Orvald comes out to a player who looks in, and nearly drops what he is carrying. */
 export async function welcome(): Promise<void> {
@@ -34,13 +44,14 @@ export async function welcome(): Promise<void> {
 async function comeOut(letGo: () => void): Promise<void> {
   SAVE.data.n.plot_epilogue = visit.garden;
   const king = character('orvald', characters.orvald, { x: 250, y: 150 }, 'down', { alpha: 0 });
-  const cake = new KintarSprite({ anchor: FEET, frames: [content.ibbCupcake] });
+  const cake = new KintarSprite({ anchor: FEET, frames: [content.iooCCake] });
   cake.on('tick', () => {
     cake.position.set(hands[king.face]);
     cake.alpha.value = king.face === 'up' ? 0 : 1;
   });
-  await Promise.all([content.ibbCupcake.load(), king.alpha.modulate(renderer, 300, 1)]);
+  await Promise.all([content.iooCCake.load(), king.alpha.modulate(renderer, 300, 1)]);
   king.attach(cake);
+  makeRoom(player.x - 60);
   await king.walk(renderer, 3, { y: player.y }, { x: player.x - 60 });
   king.face = 'right';
   const stumble = () => {

@@ -135,11 +135,11 @@ interface ArchwayStyle {
   lamp?: number;
 }
 
-/** A way through a wall: a short corridor with a lamp at its end. */
+/** A way through a wall: a short corridor with a lamp to one side, where nobody who comes through wears it as a hat. */
 export function archway(
   site: Site,
   { x, y, width, height: deepness }: Area,
-  { frame: [light, middle, dark], floor, wall, lamp = 0.5 }: ArchwayStyle,
+  { frame: [light, middle, dark], floor, wall, lamp = 0.18 }: ArchwayStyle,
 ): void {
   const height = 33;
   const base = y + deepness;

@@ -93,14 +93,14 @@ function drawCabin(c: Canvas): void {
   for (const x of [68, 111]) post(c, x, 9, 3, 23, copper);
 }
 
-/** Gray feathers, long beak, an eye that has seen the tide, and an umbrella for the lantern. */
+/** Gray feathers, an eye that has seen the tide, a beak so long that he sits well away from his fares, and an umbrella. */
 function drawFerryman(c: Canvas): void {
-  post(c, 47, 8, 1, 20, stuff.steel);
-  c.part(stuff.violet, polygon('36,9 42,4 53,4 59,9'), { depth: 1 });
-  c.part(stuff.steel, [ellipse(53, 29, 7, 8), rope('54,24,2.4 52,18,2 54,14,2.8')], { depth: 2 });
-  c.fill(polygon('56,13 66,15 56,16'), 'honey')
-    .fill(box(54, 13, 2, 2), 'ink')
-    .fill(rope('52,12,.7 46,13,.7'), 'slate');
+  post(c, 39, 8, 1, 20, stuff.steel);
+  c.part(stuff.violet, polygon('28,9 34,4 45,4 51,9'), { depth: 1 });
+  c.part(stuff.steel, [ellipse(45, 29, 7, 8), rope('46,24,2.4 44,18,2 46,14,2.8')], { depth: 2 });
+  c.fill(polygon('48,13 58,15 48,16'), 'honey')
+    .fill(box(46, 13, 2, 2), 'ink')
+    .fill(rope('44,12,.7 38,13,.7'), 'slate');
 }
 
 function drawSide(): Canvas {

@@ -83,10 +83,10 @@ export const lifts = {
       'Citadel',
       stay,
     ),
-  elevator1: coreLift('Hotel', 'Four buttons work.', 'The last one is cold.'),
-  elevator2: coreLift('Core', 'Four buttons work.', "They're all warm."),
-  elevator3: coreLift('Core Exit', 'Four buttons work.', 'The others are painted on.'),
-  elevator4: coreLift('Citadel', 'Four buttons work.', 'The king put a carpet in here.'),
+  elevator1: coreLift('Hotel', 'Four buttons work. One has a light.', 'The last one is cold.'),
+  elevator2: coreLift('Core', 'Four buttons work. One has a light.', "They're all warm."),
+  elevator3: coreLift('Core Exit', 'Four buttons work. One has a light.', 'The others are painted on.'),
+  elevator4: coreLift('Citadel', 'Four buttons work. One has a light.', 'The king put a carpet in here.'),
   /** Somebody has been here before the player, and doesn't want to be met. */
   approachescape: think("Footsteps, going away from you. They're in no hurry at first."),
 };

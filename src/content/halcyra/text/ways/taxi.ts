@@ -21,7 +21,7 @@ const remarks = [
   resident('Are you seasick?', "That's too bad. There's no sea."),
   resident('Once I had a fare who talked the whole way.', 'It was me. I had the day off.'),
   resident('That star over there is wet. You can tell by the shine.'),
-  resident("Don't lean out. I don't know what's down there. I look ahead."),
+  resident("Don't lean out. I don't know what's down there. I never looked."),
   resident('My mother was a ferry captain.', 'My father got off at every stop.'),
   resident("On your left there's nothing.", 'On your right is the good side of it.'),
   resident("It's a fixed price.", 'It was broken for years.'),

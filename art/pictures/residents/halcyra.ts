@@ -382,7 +382,7 @@ const thimbleOwl: Draw = (c, { talks }) => {
   c.part(steel, lathe(8, '1,2.6 2.4,3.4 5,4'), { depth: 1 });
   c.part(cream, pair(8, ellipse(10.4, 8, 2)), { depth: 0, line: false });
   c.rows(5, 7, ['oo..oo', 'oo..oo']);
-  c.rows(7, 10, talks ? ['yy', 'CC'] : ['yy']);
+  c.rows(7, 10, talks ? ['yy', 'CC'] : ['yy']).rows(4, 14, ['.yy..yy.', 'yyy..yyy']);
 };
 /** Everything that grows on him has turned into a beard. */
 const log: Draw = (c, { talks }) => {

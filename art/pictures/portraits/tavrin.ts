@@ -115,7 +115,7 @@ export const faces: Readonly<Record<string, Expression>> = {
   Grateful: ['smile', { eyes: 'shut', brows: [-3, -1, 1] }],
   HmmOkayICanKindaSeeWhereYouCominFrom: ['think', { mouth: 'smirk' }],
   Kawaii: ['star', { mouth: 'smile' }],
-  Nervous: 'sweat',
+  Nervous: ['sweat', { mouth: 'wave' }],
   Nice: 'smile',
   Ondiri: ['side', { eyes: 'open', look: -2, lids: [0.2, 0.2], mouth: 'smile' }],
   Sade1: 'sad',

@@ -1,8 +1,8 @@
-import { animation, Canvas, type Color, mix, type Random, random, still } from '#art/kit';
+import { animation, box, Canvas, type Color, mix, type Random, random, still, where } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { clouds } from './sky';
 
-// Space behind the rooms. It is painted in the pixels of the world and laid down twice as large.
+// Space behind the rooms, and the terrace behind the friends in the last fight. Space is painted in the pixels of the world and laid down twice as large.
 
 const [width, height] = [320, 240];
 const count = 10;
@@ -78,11 +78,52 @@ function galaxy(): Canvas {
   return scatter(canvas, random('galaxy'), 260, ['slate', 'iron', 'fog', 'white']);
 }
 
+/** The paved end of the king's road, as one sees it who stands on it: the stones, and what is left of four columns. */
+function terrace(): Canvas {
+  const canvas = new Canvas(width, height);
+  const rim = (x: number) => 154 + 7 * ((x - 160) / 160) ** 2;
+  const [dark, joint, lit] = [mix('ink', 'pitch', 0.7), 'ink', mix('pitch', 'slate', 0.7)] as const;
+  for (const [x, top] of [
+    [18, 118],
+    [112, 128],
+    [216, 108],
+    [292, 94],
+  ] as const) {
+    for (let i = -9; i < 9; i++) {
+      const broken = top + Math.round(3 * Math.sin(i * 1.3) + i / 2);
+      const tone = i % 4 === 0 ? dark : i < -3 ? 'slate' : lit;
+      canvas.fill(box(x + i, broken, 1, 166 - broken), tone).set(x + i, broken, 'iron');
+    }
+    canvas.fill(box(x - 12, 156, 24, 8), lit).fill(box(x - 12, 156, 24, 1), 'iron');
+  }
+  canvas
+    .fill(
+      where((x, y) => y > rim(x)),
+      dark,
+    )
+    .fill(
+      where((x, y) => {
+        const depth = (y - rim(x)) / 86;
+        const row = Math.floor(5 * depth ** 0.6);
+        const isRow = row !== Math.floor(5 * Math.max(depth - 1 / 86, 0) ** 0.6);
+        const along = (x - 160) / (0.45 + 0.8 * depth) / 44 + (row % 2) / 2;
+        return y > rim(x) && (isRow || along - Math.floor(along) < 0.03);
+      }),
+      joint,
+    );
+  // Its edge catches the light of what is behind it.
+  return canvas.fill(
+    where((x, y) => y > rim(x) && y < rim(x) + 1.5),
+    'iron',
+  );
+}
+
 const backdrops: Readonly<Record<string, () => Drawing>> = {
   ibBlue: () => stills(index => paint(blue, index + 1)),
   ibGrey: () =>
     stills(index => scatter(paint(gray, index + 21), random(`space ${index}`), 190, ['iron', 'fog', 'mist', 'white'])),
   ibGalaxy: () => still(large(galaxy())),
+  ibTerrace: () => still(terrace()),
 };
 
 export const drawBackdrop = (key: string): Drawing | undefined => backdrops[key]?.();

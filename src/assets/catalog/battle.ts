@@ -5,6 +5,7 @@ export const battleGrounds = {
   ibBlue: 'animation',
   ibGalaxy: 'animation',
   ibGrey: 'animation',
+  ibTerrace: 'image',
 } as const satisfies PictureKinds;
 
 /** Bullets and whatever else flies, stands or glows on the battle field. */

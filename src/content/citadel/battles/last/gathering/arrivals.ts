@@ -11,10 +11,13 @@ import { azAssets1, azAssets2 } from '../packs';
 import {
   enter,
   fetch,
+  hideHealth,
   leave,
+  look,
   meanwhile,
   ready,
   release,
+  showHealth,
   silence,
   slide,
   song,
@@ -31,7 +34,7 @@ const FLOOR = 185;
 /** Orvald has heard it, and Tessop has an explanation. */
 const king: Cue[] = [
   enter('orvald', faceNumber('orvald', 'side'), { x: -70, y: FLOOR }),
-  slide('orvald', 1500, { x: 34 }),
+  slide('orvald', 1500, { x: 36 }),
   500,
   ['orvald', 'friend1'],
   enter('tessop', heads.tessop.shocked, { x: 360, y: FLOOR }, { mirrored: true }),
@@ -61,12 +64,14 @@ const king: Cue[] = [
 
 /** Nereth has been called, and that was enough. */
 const captain: Cue[] = [
-  enter('nereth', heads.nereth.fierce, { x: 84, y: 360 }),
+  hideHealth,
+  enter('nereth', heads.nereth.fierce, { x: 95, y: 360 }),
   walk('nereth', 5, { y: 285 }),
   ['nereth', 'friend11'],
   ['tessop', 'friend12'],
   song(music.lab),
   walk('nereth', 5, { y: FLOOR }),
+  showHealth,
   ['nereth', 'friend13'],
   ['tessop', 'friend14'],
   ['nereth', 'friend15'],
@@ -99,7 +104,10 @@ const ballad: Cue[] = [
   ready(850, content.amGameshow),
   fetch(content.amMorvena),
   meanwhile(tune(3000, { rate: 2 })),
-  slide('tessop', 1000, { x: 124 }),
+  stage => {
+    stage.who('tessop').priority.value = 1;
+  },
+  slide('tessop', 1000, { x: 136 }),
   ['tessop', 'friend28'],
 ];
 
@@ -121,13 +129,13 @@ const flash: Action = async stage => {
 
 /** Sullimoop steps between them, and has held the door for Vexalon. */
 const show: Cue[] = [
+  hideHealth,
   flash,
   ['osbrick', 'friend29'],
-  together([walk('osbrick', 5, { x: 148, y: 230 })], [walk('tessop', 3, { x: 184 })]),
+  together([walk('osbrick', 5, { x: 148, y: 230 })], [walk('tessop', 3, { x: 184 })], [walk('nereth', 1, { x: 85 })]),
   walk('osbrick', 5, { y: FLOOR }),
   stage => {
     stage.who('osbrick').priority.value = -1;
-    stage.who('tessop').priority.value = 1;
   },
   300,
   rollIn,
@@ -135,7 +143,7 @@ const show: Cue[] = [
   song(music.gameshow),
   ['vexalon', 'friend30'],
   lookIn,
-  walk('sullimoop', 2, { x: 20 }),
+  walk('sullimoop', 2, { x: 36 }),
   ['sullimoop', 'friend31'],
   850,
   ['vexalon', 'friend32a'],
@@ -151,6 +159,7 @@ const show: Cue[] = [
   ['tessop', 'friend37'],
   ['nereth', 'friend38'],
   ['tessop', 'friend39'],
+  look('nereth', heads.nereth.doubtful),
   1650,
   ['osbrick', 'friend40'],
   2650,
@@ -166,6 +175,8 @@ const late: Cue[] = [
   ['osbrick', 'friend43'],
   ready(2250, content.amMorvena),
   leave('vexalon'),
+  showHealth,
+  look('nereth', heads.nereth.pleased),
   ['osbrick', 'friend44'],
   450,
   ['gribb', 'friend45'],
@@ -225,6 +236,7 @@ const queen: Cue[] = [
             ['nereth', 'friend53b'],
           ],
     ),
+  look('orvald', faceNumber('orvald', 'hopeful')),
   1250,
 ];
 
@@ -259,9 +271,9 @@ export const arrivals: readonly Cue[] = [...king, ...captain, ...ballad, ...show
 
 /** Sets the scene for a player who comes back when all friends have arrived. */
 export const assembled: readonly Cue[] = [
-  enter('orvald', faceNumber('orvald', 'whatYouDoin'), { x: 34, y: FLOOR }),
+  enter('orvald', faceNumber('orvald', 'whatYouDoin'), { x: 36, y: FLOOR }),
   enter('tessop', heads.tessop.shut, { x: 184, y: FLOOR }, { mirrored: true, priority: 1 }),
-  enter('nereth', heads.nereth.tense, { x: 84, y: FLOOR }),
+  enter('nereth', heads.nereth.tense, { x: 85, y: FLOOR }),
   enter('osbrick', faceNumber('osbrick', 'battleNooo'), { x: 148, y: FLOOR }, { priority: -1 }),
   enter('gribb', heads.gribb.struck, { x: 232, y: FLOOR }, { priority: 1.5 }),
   enter('morvena', faceNumber('morvena', 'WTF'), { x: 284, y: FLOOR }, { priority: 1 }),

@@ -2,8 +2,8 @@
 import type { KintarAsset } from '#engine/assets';
 import type { KintarDaemon } from '#engine/audio';
 import type { PointLike } from '#engine/core';
-import { antifreeze } from '#framework';
-import { renderer } from '#game/core';
+import { antifreeze, battler } from '#framework';
+import { renderer, speech } from '#game/core';
 import { type FriendKey, friend } from '../cast';
 import type { Action, Cue, Stage, Who } from './stage';
 
@@ -27,6 +27,21 @@ export const leave =
   (who: Who): Action =>
   stage =>
     stage.takeAway(who);
+
+/** Whoever says nothing shows what they think of it. */
+export const look =
+  (who: FriendKey, face: number): Action =>
+  () => {
+    speech.emoters[who].index = face;
+  };
+
+/** Whoever stands in front of the others, and what they say, would cover half of the player's HP. */
+export const hideHealth: Action = () => {
+  void battler.alpha.modulate(renderer, 300, 0);
+};
+export const showHealth: Action = () => {
+  void battler.alpha.modulate(renderer, 300, 1);
+};
 
 /** Goes from place to place, so many pixels a tick. */
 export const walk =

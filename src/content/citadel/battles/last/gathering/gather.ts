@@ -1,7 +1,8 @@
 // What follows the last blow, in five parts. A player who comes back after a part finds everybody as it ended.
 import { content } from '#assets';
 import { borderManager } from '#content/common';
-import { battler } from '#framework';
+import { KintarObject, KintarSprite } from '#engine/scene';
+import { battler, sineWaver } from '#framework';
 import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { trueEnding } from '#game/story';
@@ -17,14 +18,22 @@ import { type Cue, Stage } from './stage';
 /** The light of the field behind those who have come to it. It covers itself many times over, so that alpha wouldn't dim it. */
 const FAINT = 0x3a3a80;
 
+/** Where in its pulse the field is while they talk: it breathes, and never goes out. */
+const BREATH = { from: 0.42, to: 0.5, ms: 6000 };
+
+/** The friends stand on the terrace before the field. */
 function showField(stage: Stage): void {
   const field = genBarrierGraphics();
-  field.alpha.value = 0;
   // The filters would keep the field's glow as bright as ever.
   field.filters = [];
   field.metadata.tint = FAINT;
-  void field.alpha.modulate(renderer, 2000, 1);
-  stage.showBehind(field);
+  field.on('tick', () => {
+    field.metadata.timephase = sineWaver(0, BREATH.ms, BREATH.from, BREATH.to);
+  });
+  const terrace = new KintarSprite({ anchor: 0, frames: [content.ibTerrace] });
+  const place = new KintarObject({ alpha: 0, objects: [field, terrace] });
+  void place.alpha.modulate(renderer, 2000, 1);
+  stage.showBehind(place);
 }
 
 const LOW = { x: 160, y: 280 };

@@ -46,6 +46,7 @@ export const field = new ZorvaneOpponent({
     content.avOrvald,
     content.avTavrin,
     content.avTessop,
+    content.ibTerrace,
     content.ibcOrvaldStatic,
     content.ibcTavrinCutscene1full,
     content.ibcTessopBody,

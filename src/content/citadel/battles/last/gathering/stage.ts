@@ -27,8 +27,7 @@ const heads: Readonly<Record<Who, PlainPoint>> = {
   nereth: { x: 0, y: -114 },
   orvald: { x: 0, y: -114 },
   osbrick: { x: -21, y: -119 },
-  // Close enough that it can't be Vexalon's, who is right behind him.
-  sullimoop: { x: -18, y: -82 },
+  sullimoop: { x: 0, y: -82 },
   tessop: { x: 0, y: -80 },
   vexalon: { x: 0, y: -83 },
   zimble: { x: 0, y: -30 },
@@ -36,12 +35,12 @@ const heads: Readonly<Record<Who, PlainPoint>> = {
 
 /** The bubbles are above everybody, so that no face is hidden, and as far from the edge as that. */
 const MARGIN = 4;
-/**
- * A speaker in front of the others has a bubble beside them, which hides nothing but feet: on their left from here on.
- */
-const FRONT = { left: 190, line: 125, x: 34, y: 12 };
+/** A speaker in front of the others has a bubble beside them, below everybody's feet: on their left from here on. */
+const FRONT = { left: 190, line: 125, top: 186, x: 34 };
+/** Zimble's bubble is as high as he is, below the friends in the vine and above the player's HP. */
+const FLOWER = { top: 94, x: 26 };
 /** Those who hang in the vine have theirs below them, where the box begins soon. */
-const BELOW = 120;
+const BELOW = 115;
 
 class Scenery extends KintarObject {
   frozen = false;
@@ -93,7 +92,8 @@ export class Stage extends KintarObject {
     if (who === 'sullimoop') typer.magic = ghost_magic;
     if (who === 'zimble' || (!bound && head.y > FRONT.line)) {
       const isRight = head.x > FRONT.left;
-      const corner = { x: head.x + (isRight ? -FRONT.x : FRONT.x), y: head.y + FRONT.y };
+      const [aside, y] = who === 'zimble' ? [FLOWER.x, Math.max(head.y, FLOWER.top)] : [FRONT.x, FRONT.top];
+      const corner = { x: head.x + (isRight ? -aside : aside), y };
       return monster(false, corner, isRight ? bubbles.zimble2 : bubbles.zimble, ...lines);
     }
     const left = Math.min(Math.max(head.x - BUBBLE_WIDTH / 2, MARGIN), 320 - MARGIN - BUBBLE_WIDTH);

@@ -20,10 +20,10 @@ const prince = (...lines: string[]): string[] => lines.map(line => `<17>{#p/tavr
 
 /** What Nereth poured when the player was her guest. */
 const drinks: Readonly<Record<number, string[]>> = {
-  [cup.water]: nereth(['laughing', 'Human! You asked me for WATER! I told everyone!']),
-  [cup.punch]: nereth(['laughing', 'Human! You finished my PUNCH! No one finishes it!']),
-  [cup.cocoa]: nereth(['laughing', 'Human! There is COCOA at my place after this!']),
-  [cup.tea]: nereth(['laughing', "Human! I still have your TEA cup! I won't wash it!"]),
+  [cup.water]: nereth(['flustered', 'Human! You asked me for WATER! I told everyone!']),
+  [cup.punch]: nereth(['flustered', 'Human! You finished my PUNCH! No one finishes it!']),
+  [cup.cocoa]: nereth(['flustered', 'Human! There is COCOA at my place after this!']),
+  [cup.tea]: nereth(['flustered', "Human! I still have your TEA cup! I won't wash it!"]),
 };
 
 const returns: readonly Said<'zimble'>[][] = [
@@ -121,8 +121,8 @@ export const gathering = {
   friend31: sullimoop("Hello. It's Sullimoop.", "I pushed him in. You needn't look."),
   friend32a: vexalon(['cheers', 'Stay! I kept you a seat! In the FRONT!']),
   friend32b: sullimoop("That's what I was afraid of."),
-  friend33: nereth(['stern', 'WHO let the television in?']),
-  friend34: osbrick(['battleConfident', 'I HELD THE DOOR. I AM HIS TALLEST FAN.']),
+  friend33: nereth(['stern', 'WHO let the radio in?']),
+  friend34: osbrick(['battleConfident', 'I HELD THE DOOR. I AM HIS LOUDEST FAN.']),
   friend35: (): string[] =>
     nereth(
       SAVE.data.b.nereth_respecc
@@ -249,7 +249,7 @@ export const gathering = {
   friend90: (): string[] =>
     SAVE.flag.n.killed_gribb > 0
       ? prince('You know this face. You have walked beside it.')
-      : prince('...', 'Hands. I had forgotten. They are cold.'),
+      : prince('...', 'Feet. I had forgotten. They are cold.'),
   friend91: prince('It is Tavrin, $(name).', 'You stopped looking.'),
   friend92: '{*}{#p/tavrin3}{#i/3}COME AND FIND ME.{^20}{%}',
 };

@@ -69,7 +69,7 @@ export const choice = {
     ],
     /** After the archive. Orvald has gone to look after the others. */
     smasher2: tessop(
-      ['neutralSweat', "Th-that's the field. I've never stood this close."],
+      ['neutralSweat', "I can f-feel the field in my teeth. I've never stood this close."],
       ['theFactIs', "Just FIGHT it. Sixteen times. It can't hit back."],
       ['yeahYouKnowWhatsUp', "I'll stand behind you. Way behind you."],
     ),

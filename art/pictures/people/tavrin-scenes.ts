@@ -31,6 +31,8 @@ const limb =
       )
       .part(paws, ellipse(paw[0], paw[1], 2.6, 2.2), { depth: 1 });
 const of = (...traits: string[]) => tavrin(posed({}, ...traits));
+/** Turned to the right, as sad as he is. */
+const aside = (talks: boolean) => tavrin(posed({ facing: 'left', talks }, 'Sad')).mirrored();
 
 /** Sunk by some pixels: kneeling, landing, bowing. */
 const lower = (figure: Canvas, by: number) =>
@@ -171,7 +173,8 @@ export const person: Person = {
   figure: pose =>
     keepingBack(pose.traits.has('True') || pose.traits.has('Home') ? tavrin(pose) : veiled(pose), pose, 4),
   scenes: {
-    Bow: () => animation([lower(of('Shut'), 2), lower(of('Shut'), 3)], 15),
+    // To the friend on his right.
+    Bow: () => animation([lower(aside(false), 2), lower(aside(true), 3)], 15),
     Cry1: () => animation(count(4).map(crying), 5),
     Cry2: () =>
       animation(

@@ -189,25 +189,25 @@ const hyperArm = (frame: number) => {
 
 /** Five lines to a wing, and the notes that he could not say. */
 function wing(beat: number): Canvas {
-  // Its middle hangs at his feet, so the lower part stays empty.
+  // Its middle hangs at his feet. The upper part stays empty, for what he says.
   const c = new Canvas(160, 204);
   const song = random('the fifth movement');
   c.part(
     petrol,
     blob(
-      `158,60 130,${34 - beat * 2} 84,${14 - beat * 3} 26,${6 + beat * 2} 4,${20 + beat * 2} 30,36 14,${50 + beat} 46,62 34,${80 - beat} 72,86 64,${104 - beat} 110,96 140,78`,
+      `158,58 128,${53 - beat} 84,${52 - beat} 26,${52 + beat * 2} 4,${64 + beat * 2} 30,74 12,${86 + beat} 46,92 34,${107 - beat} 72,108 64,${124 - beat} 110,110 140,84`,
     ),
     { depth: 4, rim: 2 },
   );
   const edge = c.copy();
   for (let line = 0; line < 5; line++)
     c.fill(
-      rope(`156,${56 + line * 3},.7 110,${40 + line * 8},.7 60,${22 + line * 13},.7 8,${14 + line * 16},.7`),
+      rope(`156,${58 + line * 3},.7 110,${59 + line * 7},.7 60,${60 + line * 10},.7 8,${62 + line * 12},.7`),
       spectrum[line % 4],
     );
   for (let note = 0; note < 14; note++) {
     const [x, line] = [18 + note * 9, song.int(0, 4)];
-    const y = 14 + line * 16 + (60 - 14 - line * 13.4) * ((x - 8) / 150) ** 1.3;
+    const y = 62 + line * 12 - (4 + line * 9) * ((x - 8) / 150) ** 1.2;
     c.part(star, [ellipse(x, y, 2.8, 2.2), rope(`${x + 2.2},${y},.6 ${x + 2.2},${y - 9},.6`)], {
       depth: 0,
       raw: true,

@@ -57,6 +57,8 @@ export function azLostEffect(
 export function lostSprite(key: FriendKey): KintarSprite {
   const [blank, middle] = blanks[key];
   const { body, face } = friend(key, blank);
+  // His horns would touch the upper edge.
+  if (key === 'orvald') body.position.y = 5;
   // Osbrick's cape hangs still until he knows somebody.
   if (key === 'osbrick')
     body.disable().on('tick', () => {

@@ -4,8 +4,15 @@ import type { Person } from './pose';
 
 const { magenta, cream } = stuff;
 
+const faces = {
+  /** So small that it suits whatever the portrait shows. */
+  plain: ['..........', '..........', '.oo....oo.', '.oo....oo.', 'u........u', '...o..o...', '....oo....'],
+  sad: ['..........', '..........', '..........', '.oo....oo.', 't........t', 't..oooo..t', '..o....o..'],
+  back: ['...P..P...', '..P.PP.P..', '....PP....', '...P..P...'],
+} as const;
+
 /** Seven petals that open and close like a hand. */
-function zimble(open: number, back = false): Canvas {
+function zimble(open: number, face: keyof typeof faces = 'plain'): Canvas {
   const c = new Canvas(40, 42);
   const [x, y] = [20, 19];
   c.part(['petrol', 'teal', 'teal'], rope('20,25,1.6 22,30,1.7 19,36,1.9 20,41,2.4'), { depth: 1 });
@@ -26,22 +33,8 @@ function zimble(open: number, back = false): Canvas {
     c.part(magenta, rope([at(5, 1.7, root), at(10, 2, root), at(14, 1.9, tip), at(17, 1.3, tip)]), { depth: 1 });
     c.fill(rope([at(16, 1.2, tip), at(17.2, 1, tip)]), 'white');
   }
-  if (back)
-    return c
-      .part(magenta, ellipse(x, y + 1, 7, 6.4), { line: 'plum' })
-      .rows(x - 4, y - 1, ['..P..P..', '.P.PP.P.', '...PP...', '..P..P..'])
-      .outline('ink');
-  c.part(cream, ellipse(x, y + 1, 7.4, 6.8), { drop: 1, line: 'plum' });
-  c.rows(x - 5, y - 3, [
-    '.bb....bb.',
-    '..........',
-    '.oo....oo.',
-    '.oo....oo.',
-    'u........u',
-    '..o....o..',
-    '..owwwwo..',
-    '...oooo...',
-  ]);
+  if (face === 'back') c.part(magenta, ellipse(x, y + 1, 7, 6.4), { line: 'plum' }).rows(x - 5, y - 1, faces.back);
+  else c.part(cream, ellipse(x, y + 1, 7.4, 6.8), { drop: 1, line: 'plum' }).rows(x - 5, y - 3, faces[face]);
   return c.outline('ink');
 }
 
@@ -53,6 +46,7 @@ export const person: Person = {
         [0, 1, 2, 1].map(open => zimble(open)),
         8,
       ),
-    MainBack: () => still(zimble(0, true)),
+    MainBack: () => still(zimble(0, 'back')),
+    Sad: () => animation([zimble(0, 'sad'), zimble(1, 'sad')], 8),
   },
 };

@@ -416,4 +416,5 @@ export const figures = {
   iocYibbieSkolarships: 'image',
   iocZimbleMain: 'animation',
   iocZimbleMainBack: 'image',
+  iocZimbleSad: 'animation',
 } as const satisfies PictureKinds;

@@ -100,6 +100,7 @@ export async function find(): Promise<void> {
     content.asSwing,
     content.ibcZimbleHeart1,
     content.ibuBossSOUL,
+    content.iocZimbleSad,
   );
   assets.name = 'foundAssets';
   await assets.load();
@@ -109,7 +110,7 @@ export async function find(): Promise<void> {
     alpha: 0,
     anchor: FEET,
     position: { x: 160, y: 150 },
-    resources: content.iocZimbleMain,
+    resources: content.iocZimbleSad,
     rotation: 74,
     tint: 0xa9a4bd,
   });

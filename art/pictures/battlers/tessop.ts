@@ -174,17 +174,19 @@ const melting = (frame: number) => {
           drips.set(x, y + drop, drop < fall - 1 ? (drop ? 'jade' : 'moss') : 'mint');
     }
   }
-  return drips;
+  return drips.mirrored();
 };
 
 export const tessopBattle: Pictures = {
   ibcTessopBody: frames(5, body, 6),
-  ibcTessopFeet: once(() => feet(canvas()).outline('bone')),
+  // Where she fights for herself, her tail is at the left, since what she says is at the right.
+  ibcTessopFeet: once(() => feet(canvas()).mirrored().outline('bone')),
   ibcTessopTorso: once(() => torso(canvas()).outline('bone')),
   ibcTessopHead: frames(faces.length, frame => crowned(faces[frame]), 4),
   ibcTessopGhost: once(() =>
     body(0)
       .put(crowned('neutral'))
+      .mirrored()
       .each(value => pixel(value === pixel('bone') ? 'slate' : 'pitch')),
   ),
   ibcTessopMelt: frames(2, melting, 15),

@@ -2,6 +2,7 @@
 import { sounds } from '#assets';
 import { characters } from '#content/common';
 import { blackout, pictureWith, sayAbove, sayBelow, wait, whiteout } from '#content/common/stage';
+import type { KintarCharacter } from '#engine/scene';
 import { character, notifier, player, teleport, world } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
@@ -29,7 +30,8 @@ async function walkToLab() {
   const king = character('orvald', characters.orvald, { x: 40, y: 55 }, 'down');
   const leaving = king.walk(renderer, 3, { y: 1270 }).then(() => king.alpha.modulate(renderer, 300, 0));
   await Promise.all([
-    player.walk(renderer, 3, { x: BESIDE.road }, { y: 1270 }),
+    // His horns stay below the player's feet.
+    wait(300).then(() => player.walk(renderer, 3, { x: BESIDE.road }, { y: 1270 })),
     wait(1650).then(() => sayAbove(...text.choice2d)),
   ]);
   SAVE.data.n.state_citadel_refuse = 0;
@@ -39,6 +41,12 @@ async function walkToLab() {
   king.position.set(170, 140);
   king.face = 'down';
   return king;
+}
+
+/** From the terminal, which the box hides, to where Tessop can be seen. */
+async function comeOut(tessop: KintarCharacter): Promise<void> {
+  await tessop.walk(renderer, 3, { x: 128 }, { y: 150 });
+  tessop.face = 'right';
 }
 
 export async function lieDown(): Promise<void> {
@@ -51,15 +59,18 @@ export async function lieDown(): Promise<void> {
   king.face = 'left';
   await sayBelow(...text.choice4a);
   const { tessop } = citadelStates.room('c_bastion');
-  if (tessop) await notifier(tessop);
+  const terminal = tessop?.position.value();
+  if (tessop) {
+    await notifier(tessop);
+    await comeOut(tessop);
+  }
   await sayBelow(...text.choice4b);
+  void tessop?.walk(renderer, 4, { y: terminal?.y }, { x: terminal?.x });
   for (const [pause, rate] of beeps) {
     await wait(pause);
     sounds.menu.instance(renderer).rate.value = rate;
   }
-  // From the terminal, which the box hides, to where she can be seen.
-  await Promise.all([wait(1650), tessop?.walk(renderer, 3, { x: 118 }, { y: 150 })]);
-  if (tessop) tessop.face = 'right';
+  await Promise.all([wait(1650), tessop && comeOut(tessop)]);
   player.face = 'left';
   await sayBelow(...text.choice5);
 

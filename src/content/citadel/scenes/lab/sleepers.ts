@@ -19,7 +19,7 @@ const text = citadelText.a_citadel.story;
 /** Where the machines have been switched off, the beds are dark. */
 const OFF = { cable: 1, pod: 8, terminal: 2 };
 const EMPTY = 6;
-const WALL = { y: 36 };
+const WALL = { y: 10 };
 
 function showPods(): void {
   const isOff = areSleepersGone();
@@ -36,15 +36,16 @@ function showPods(): void {
   }
 }
 
-/** The box lies over the upper beds, unless the picture comes up to them. Tessop is heard meanwhile. */
+/** The box lies over the beds, unless the picture comes up to them. Tessop, who speaks of them, is heard meanwhile. */
 const showWall = () =>
   lookAway(async camera => {
     const here = camera.position.value();
     renderer.region = [{}, {}];
-    void camera.look(1500, WALL);
+    void camera.look(600, WALL);
     await sayAbove(...text.choice0());
-    void camera.look(1500, here);
     await wait(2000);
+    await sayAbove(...(areSleepersGone() ? text.choice0xb : text.choice0x));
+    await camera.look(1000, here);
   });
 
 /** Tessop is at work, and has waited for somebody to show this to. */
@@ -72,8 +73,7 @@ async function meetScientist(): Promise<void> {
       await wait(600);
       await notifier(tessop, false);
       tessop.face = 'right';
-      await showWall();
-      await lookRound('left', () => sayAbove(...(areSleepersGone() ? text.choice0xb : text.choice0x)));
+      await lookRound('left', showWall);
       tessop.face = 'up';
     });
   } else if (n.state_citadel_refuse !== 0 && !b.c_state_bigwhoop) {

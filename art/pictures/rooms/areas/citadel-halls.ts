@@ -131,16 +131,16 @@ const courtroom: Dressing = {
 
 /** Everything that one does is heard twice here. Whoever comes late takes their shoes off. The small pair is a child's. */
 const slippers = (site: Site, x: number, y: number): void => {
-  for (const side of [0, 8])
+  // Seen from above, toes to the wall: the cap, and behind it the lining.
+  const slipper = (left: number, width: number, length: number, cap: Color, shine: Color) =>
     site
-      .box(x + side - 1, y - 1, 7, 5, 'ink')
-      .box(x + side, y, 5, 3, 'moss')
-      .box(x + side, y, 2, 1, 'leaf');
-  for (const side of [20, 26])
-    site
-      .box(x + side - 1, y, 5, 4, 'ink')
-      .box(x + side, y + 1, 3, 2, 'cherry')
-      .box(x + side, y + 1, 1, 1, 'coral');
+      .box(left + 1, y, width - 2, length, 'ink')
+      .box(left, y + 1, width, length - 2, 'ink')
+      .box(left + 1, y + 1, width - 2, length - 2, 'cream')
+      .box(left + 1, y + 1, width - 2, length >> 1, cap)
+      .box(left + 1, y + 1, 1, 2, shine);
+  for (const side of [-1, 6]) slipper(x + side, 6, 10, 'moss', 'leaf');
+  for (const side of [15, 21]) slipper(x + side, 5, 8, 'cherry', 'coral');
 };
 
 /** How much light falls past the columns on a place in the throne's hall. The game darkens people there alike. */
@@ -422,7 +422,7 @@ export const halls: Readonly<Record<string, Dressing>> = {
     },
     ground: wornSign,
     furnish: ({ site }) => {
-      for (const [index, { x, y }] of corners.entries()) stump(site, x + 10, y + 16, [58, 30, 44, 38][index]);
+      for (const [index, { x, y }] of corners.entries()) stump(site, x + 10, y + 16, [58, 30, 44, 31][index]);
     },
   },
 };

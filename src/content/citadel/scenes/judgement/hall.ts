@@ -4,11 +4,14 @@ import { AdvancedBloomFilter, HslAdjustmentFilter } from 'pixi-filters';
 import { content } from '#assets';
 import { isOver } from '#content/common/story/run';
 import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
-import { saver, temporary } from '#framework';
-import { events, renderer } from '#game/core';
+import { player, saver, temporary } from '#framework';
+import { atlas, events, game, renderer } from '#game/core';
 
 /** The pillars in front, one gap apart, and one more where Gribb needs it to hide. */
 const pillars = [...Array.from({ length: 9 }, (_, index) => 230 * index), 230 * 5 + 115];
+
+/** A pillar that stands before the player becomes clear while somebody talks. How far to both sides it hides them. */
+const SHAFT = { clear: 0.3, middle: 31, reach: 36 };
 
 export function dressHall(): void {
   const light = new HslAdjustmentFilter();
@@ -30,6 +33,12 @@ export function dressHall(): void {
   );
   row.on('tick', () => {
     light.hue = ((saver.time / 5 + 180) % 360) - 180;
+    const isTalk = atlas.target === 'dialoguerTop' || atlas.target === 'dialoguerBottom';
+    const shift = row.position.x + SHAFT.middle - game.camera.position.clamp(...renderer.region).x;
+    for (const { alpha, x } of row.children) {
+      const hides = isTalk && Math.abs(x + shift - player.x) < SHAFT.reach;
+      alpha.value += ((hides ? SHAFT.clear : 1) - alpha.value) / 5;
+    }
   });
   temporary(new KintarRectangle({ fill: 0, position: { y: 200 }, size: { x: 1400, y: 40 } }), 'above');
 }

@@ -162,7 +162,7 @@ const cornerPost = (site: Site, x: number, top: number, base: number) =>
     .box(x - 1, top, 1, base - top, 'ink')
     .box(x - 4, base - 1, 4, 1, 'ink');
 
-/** The front door: two posts, a sill without a mat, a mark for the knock, and a step that is still wet. */
+/** The front door: two posts, a sill without a mat, a mark for the knock, a step that is still wet, and the door beside it. */
 const frontDoor = ({ site }: Room) => {
   // Boards in place of the mat that lies in every other opening.
   for (let y = 232; y < 234; y++) for (let x = 140; x < 180; x++) site.set(x, y, site.get(x, y - 12));
@@ -172,6 +172,11 @@ const frontDoor = ({ site }: Room) => {
       .box(x + 1, 213, 4, 27, 'cream')
       .box(x + 1, 213, 1, 27, 'white')
       .box(x + 4, 214, 1, 26, 'sand');
+  // What will hang in it leans on the wall, with its hinges on.
+  site.box(190, 213, 26, 34, 'ink').box(191, 214, 24, 32, 'coral').box(191, 214, 1, 32, 'salmon');
+  for (const x of [197, 203, 209]) site.box(x, 214, 1, 32, 'cherry');
+  for (const y of [219, 238]) site.box(187, y, 7, 3, 'ink').box(188, y + 1, 5, 1, 'mist');
+  site.box(211, 230, 2, 2, 'honey');
   for (const [x, y] of [
     [181, 218],
     [183, 218],

@@ -72,7 +72,7 @@ const warm: HomeColors = {
   mat: stuff.leaf,
 };
 
-/** A closed wooden door with a small lit pane. */
+/** A closed wooden door with a low lit pane across its top. */
 export const woodenDoor =
   ([light, middle, dark]: HomeColors['wood'], color: Color): PaintThing =>
   ({ site }, { x, y, width, height }) => {
@@ -86,13 +86,15 @@ export const woodenDoor =
       .box(x + 1, top + 1, width - 2, 35, color)
       .box(x + 1, top + 1, 1, 35, mix(color, 'white', 0.3));
     for (let board = x + 6; board < x + width - 2; board += 6) site.box(board, top + 1, 1, 35, mix(color, 'ink', 0.35));
-    const pane = x + (width >> 1) - 5;
+    // Above the head of whoever stands before it.
+    const [pane, wide] = [x + 4, width - 8];
     site
-      .box(pane - 1, top + 5, 12, 9, dark)
-      .box(pane, top + 6, 10, 2, 'amber')
-      .box(pane, top + 8, 10, 2, 'honey')
-      .box(pane, top + 10, 10, 3, 'cream');
-    site.box(pane + 5, top + 6, 1, 7, dark).box(x + width - 5, top + 20, 2, 2, 'honey');
+      .box(pane - 1, top + 2, wide + 2, 7, dark)
+      .box(pane, top + 3, wide, 2, 'amber')
+      .box(pane, top + 5, wide, 1, 'honey')
+      .box(pane, top + 6, wide, 2, 'cream');
+    for (const bar of [1, 2, 3]) site.box(pane + Math.round((wide * bar) / 4), top + 3, 1, 5, dark);
+    site.box(x + width - 5, top + 20, 2, 2, 'honey');
   };
 
 export const home = (colors: HomeColors = warm, floor = boardFloor()): Style => ({

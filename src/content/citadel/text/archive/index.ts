@@ -38,7 +38,7 @@ export const archive = {
   },
   story: {
     sleepers,
-    clover1: justice('Sit down, if you like. The grass is dry. Somebody thought of that.'),
+    clover1: justice('Stay a while, if you like. The grass is dry. Somebody thought of that.'),
     clover2: justice(
       "It's a dream. I've known for nine years.",
       'That train is always on time, and there is never anybody in it.',

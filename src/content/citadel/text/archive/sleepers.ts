@@ -10,7 +10,7 @@ export const sleepers = {
     ['theFactIs', 'All six are in here. Each dreams of someone who was good to them.'],
     ['worried', "They can't wake up while they hold on. Help them say goodbye."],
     ['sideSad', 'There is one way out, and it only opens for all seven of you.'],
-    ['theFactIs', 'The first dream is up ahead, behind the big rings. Go!'],
+    ['yeahYouKnowWhatsUpCenter', 'The first dream is up ahead, behind the big rings. Go!'],
   ),
   /** What they mumble, in the order in which they said yes. */
   mumbled: [

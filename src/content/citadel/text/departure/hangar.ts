@@ -79,7 +79,7 @@ const captain = {
       'uwu',
       b.c_state_secret3_used ? "Then look UP. I've got your report." : "Then look UP. I've got your notes.",
     ]),
-  hangar20: tessop(['shocked', "That's my hand."]),
+  hangar20: tessop(['shocked', "That's my tail."]),
   hangar21: nereth(['sweating', "...I KNOW what I've got."]),
   /** Nobody has said anything for a long time. */
   hangar22: tessop(['yeahYouKnowWhatsUp', 'It can s-stay there.']),
@@ -106,7 +106,7 @@ const leaving = {
   hangar32: osbrick(['nyeh', 'REGULATION 415: FRIENDS SIT BY THE WINDOW!']),
   hangar33: gribb(['wink', 'last one out gets the light.']),
   hangar34: nereth(['happyTomato', 'MARCH! ...Slowly. You may look over your shoulder.']),
-  hangar35: tessop(['inquisitive', 'Everyone on my list is here. So why do I k-keep counting?']),
+  hangar35: tessop(['inquisitive', 'Everyone on my list is on board. So why do I k-keep counting?']),
   hangar36: vexalon('Good night, galaxy. Same time tomorrow.'),
   hangar37: sullimoop("Goodbye, view. You needn't answer."),
   hangar38: bimm(

@@ -15,12 +15,12 @@ export const questions = {
     if (svr)
       return ask(
         tavrin(
-          ['ohReally', 'This is the last door. They are all behind it.'],
-          ['nervous', 'You open it. I would only knock.'],
+          ['ohReally', 'That is the way to the ship. They are all on board.'],
+          ['nervous', 'You go first. I would only knock.'],
         ),
         'Go to the ship?',
         stay,
-        'Open it',
+        'Go',
       );
     return ask(
       (oops ? think : tell)(

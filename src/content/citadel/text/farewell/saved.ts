@@ -89,8 +89,8 @@ export const talks = {
   sad6: () => tavrin(['booped', 'That was it.'], ['grateful', 'You will have to let go first. I never learned how.']),
   sad7: () =>
     tavrin(
-      ['ondiri', 'That one was not borrowed.'],
-      ['huh', 'I do not know where I felt it. There is nothing in there.'],
+      ['ondiri', 'What I felt was not borrowed.'],
+      ['huh', 'I do not know where it was. There is nothing in there.'],
       ['grateful', 'But I was there when it happened.'],
     ),
 
@@ -120,7 +120,7 @@ export const sad10 = (): string[] => [
   ...unseen.gribb('best sleeper i ever saw. no training, either.'),
   ...unseen.nereth('QUIET! ...Sorry. The human said something. In their sleep.'),
   ...unseen.orvald('A name. "Tamsel."'),
-  ...unseen.osbrick('TAMSEL? WE NEVER ASKED!', 'IT SAYS "TRAVELER" ON THE PLATE.'),
+  ...unseen.osbrick('TAMSEL? WE NEVER ASKED!', 'IT SAYS "TRAVELER" ON THE CAKE.'),
   ...unseen.orvald('Come. We will let them wake up by themselves.', 'I have never tried that.'),
 ];
 

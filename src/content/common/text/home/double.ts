@@ -309,7 +309,7 @@ const guestRoom = remarks(
   tell(
     'Two beds. One is for falling out of, the other for lying awake in.',
     "I come in most nights. I'm not looking for anybody. It is just habit.",
-    'I try behind the door. I try the closet. I try the closet again.',
+    'I try behind the door. I try the cupboard. I try the cupboard again.',
     'I leave the bed for last, like icing.',
     'And there he is. In the first place that anybody would look.',
   ),

@@ -38,7 +38,7 @@ export const home = {
       'The front door.\n* So far it is mostly front.',
       'It has a frame, a sill, and a place for the knock.',
       'They just poured the step. One paw print so far.',
-      'For now, people use the window. It has a mat.',
+      'For now, people use the kitchen window. It has a mat.',
     ),
     tell('The step is still wet. Two paw prints.', 'Nobody has seen the dog.'),
     tell('Not finished. It is going to open from both sides.'),

@@ -27,8 +27,8 @@ export const found = {
   ),
   saveTalk4: roars(
     ['afraid', 'Why are you still standing there?'],
-    ['strained', 'I am throwing FIRE at you, $(name)!'],
-    ['tearful', 'It does not burn. I cannot make it burn anymore.'],
+    ['strained', 'I threw FIRE at you, $(name)!'],
+    ['tearful', 'It did not burn. I cannot make it burn anymore.'],
   ),
   saveTalk5: roars(
     ['tearful', 'There was a lid.'],

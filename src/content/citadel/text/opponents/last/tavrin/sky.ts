@@ -48,13 +48,13 @@ export const sky = {
       'Dark. The floor is gone.',
       'You feel for the spanner. It is gone, too.',
       'Here is your heart. It has come apart.',
-      'Two halves. The edges are clean.',
+      'Two halves. Their edges match.',
       'You have mended worse.',
     ),
     ...(SAVE.data.b.oops
       ? thoughts('You hold them together and count.', 'Nobody has told you to stop.', 'A hundred. It holds.')
       : tells(
-          'That fits. Hold it a little longer.',
+          'It will fit. Hold it a little longer.',
           'He keeps saying $(name). He has been saying it for a hundred years.',
           'Nobody has answered him yet. That will have to wait a moment.',
           'Listen. There is something behind the noise.',

@@ -15,7 +15,7 @@ const floors: readonly string[][] = [
   kindness("He comes and sits with us, you know. He thinks we can't hear him."),
   kindness('Nobody has ever made HIM tea.'),
   kindness("Almost there. He'll be on the square. Go gently. He isn't expecting anybody."),
-  kindness('Good morning.'),
+  kindness('Good morning! I woke up. I went ahead.'),
 ];
 
 /** What Kindness has just spoken of stands beside the lift. */

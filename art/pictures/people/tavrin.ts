@@ -61,7 +61,7 @@ function front(c: Canvas, { facing, talks, traits }: Pose) {
   c.rows(14, 4, ['..www.', 'ww....', 'w.....']);
   if (back) return;
   c.rows(13, 10, [
-    shut ? '............' : sad ? '..oo....oo..' : '.wo......wo.',
+    shut ? '............' : sad ? '..oo....oo..' : '.oo......oo.',
     shut ? 'o..o....o..o' : '.oo......oo.',
     shut ? '.oo......oo.' : '.oo......oo.',
     '....kttk....',

@@ -473,8 +473,9 @@ const halls: Pictures = {
       }
     return still(
       c
-        .fill(box(136, 40, 48, 80), 'white')
-        .fill([box(132, 36, 56, 4), box(132, 36, 4, 84), box(184, 36, 4, 84)], 'aqua'),
+        // It ends where a box of words begins, so that nothing of it looks out above.
+        .fill(box(136, 30, 48, 80), 'white')
+        .fill([box(132, 26, 56, 4), box(132, 26, 4, 84), box(184, 26, 4, 84)], 'aqua'),
     );
   },
 };

@@ -36,7 +36,7 @@ export function azResetBattleMenu(): void {
 
 /** Turns through all colors but the dark blues, in which nobody could read the word. */
 function withoutNight(angle: number): number {
-  const [from, to] = [200, 280];
+  const [from, to] = [195, 305];
   const turned = ((angle % 360) * (360 - to + from)) / 360;
   return turned < from ? turned : turned + to - from;
 }

@@ -31,7 +31,8 @@ export const lostSoul = {
   act_check_orvald: check('LOST SOUL', 'He keeps everybody away, to keep them safe.'),
 };
 
-const drink = (what: string, atLast: string) => act(`You hold out ${what}.`, 'She almost knows whose it is.', atLast);
+const drink = (what: string, atLast: string) =>
+  act(`You hold out ${what}.`, 'Nereth almost knows whose it is.', atLast);
 
 /** Nereth and Tessop. */
 export const captainAndScientist = {
@@ -51,16 +52,16 @@ export const captainAndScientist = {
     cocoa: drink('a cup of cocoa', 'She tells you to blow on it first.'),
     tea: drink('a cup of tea', 'She says it is for the one beside her.'),
     lesson: act(
-      'You raise your shield, as she taught you.',
+      'You raise your shield, as Nereth taught you.',
       'She mutters something. Your elbow is too low.',
       'Then she says it: "Elbow in!"',
     ),
     trivia: act(
-      'You ask her a question from the first barricade.',
+      'You ask Tessop a question from the first barricade.',
       'She counts something under her breath.',
       'She whispers the answer. She always did.',
     ),
-    escort: act('You ask her the way.', 'She says: "Left. Or right. Where am I?"', 'She says: "Left. Probably."'),
+    escort: act('You ask Tessop the way.', 'She says: "Left. Or right. Where am I?"', 'She says: "Left. Probably."'),
   },
   standard: [
     nereth(['startled', 'I know those shoes!'], ['joyful', 'From the top, human!']),
@@ -111,22 +112,22 @@ export const brothers = {
         ? told('You mean every word.\n* A regulation is made up on the spot.')
         : told('You say something nice.\n* It falls on the road, and nobody picks it up.'),
     puzzle: act(
-      'You lay out a puzzle. One piece is missing.',
+      'You lay out a puzzle for Osbrick. One piece is missing.',
       'He looks at the gap for a long time.',
       'He knows where the last piece is. It is in his glove.',
     ),
     hangout: act(
-      'You sit down beside him, as friends do.',
+      'You sit down beside Osbrick, as friends do.',
       'He asks if there is a form for this.',
       'He says there is room for two. He checked.',
     ),
     judgement: act(
-      'You ask him how you did today.',
+      'You ask Gribb how you did today.',
       'He would have to look that up. He forgot where.',
       "He says you don't owe anybody anything.",
     ),
     dinner: act(
-      'You ask when the kitchen closes.',
+      'You ask Gribb when the kitchen closes.',
       'He would look at his watch, but he sold it.',
       'There is one table, he says. It was always reserved for you.',
     ),

@@ -1,7 +1,7 @@
 import { Graphics } from 'pixi.js';
 import { sounds } from '#assets';
 import { KintarMath, KintarPoint } from '#engine/core';
-import { KintarAnimation, KintarObject, type KintarSprite } from '#engine/scene';
+import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { renderer } from '#game/core';
 
 export interface DustOptions {
@@ -92,11 +92,20 @@ const isLight = (color: number): boolean => [0, 8, 16].every(shift => ((color >>
 
 /** Turns a sprite to dust from the top down. The last specks may fly on when that is done. */
 export async function vaporize(sprite: KintarSprite, options: DustOptions = {}): Promise<void> {
-  const { filter = isLight, handler = null, rate = 4 } = options;
   sounds.goodbye.instance(renderer);
+  await crumble(sprite, options);
+}
+
+/** A figure that has no picture of its own goes with all its parts at once. */
+async function crumble(sprite: KintarSprite, options: DustOptions): Promise<void> {
+  const { filter = isLight, handler = null, rate = 4 } = options;
   const pixels = sprite.read();
   const { x: width, y: height } = sprite.compute();
-  if (!pixels.length) return;
+  if (!pixels.length) {
+    const parts = sprite.objects.filter(part => part instanceof KintarSprite);
+    await Promise.all(parts.map(part => crumble(part, options)));
+    return;
+  }
 
   const scale = new KintarPoint(Math.abs(sprite.scale.x), Math.abs(sprite.scale.y));
   const crop = sprite instanceof KintarAnimation ? sprite.subcrop : sprite.crop;

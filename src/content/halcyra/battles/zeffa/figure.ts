@@ -19,16 +19,18 @@ export class Zeffa extends KintarSprite {
   #ticks = 0;
   #phase = 0;
 
-  constructor({ sparable }: BattleEntry) {
+  constructor(entry: BattleEntry) {
     super({ position: { x: 5 }, scale: 0.5 });
-    this.#body = new KintarAnimation({ index: sparable ? 5 : 0, resources: content.ibcZeffaBody });
+    this.#body = new KintarAnimation({ index: entry.sparable ? 5 : 0, resources: content.ibcZeffaBody });
     // Modifications look for it there.
     Object.assign(this.metadata, { factor: this.factor });
     this.#left.offsets[0].set(-4, 0);
     this.antenna.offsets[0].set(8, 2);
     this.attach(this.#right, this.#left, this.#body, this.antenna);
     this.#move();
-    this.on('tick', () => this.#move());
+    this.on('tick', () => {
+      if (entry.alive) this.#move();
+    });
   }
 
   #move(): void {

@@ -483,14 +483,17 @@ const zeffaMoods: readonly Expression[] = [
 ];
 const enlarged = (size: number) => (source: string) => points(source).map(point => point.map(number => number * size));
 
-/** Drawn for a canvas of 60 by 66, and as large as it is told. */
+/**
+ * Drawn for a canvas of 60 by 66, and as large as it is told. What she says appears above her right half, so the horn there
+ * is rolled in, and her wings are spread low.
+ */
 const zeffaBody = (expression: Expression, size = 1) => {
   const c = new Canvas(60 * size, 66 * size);
   const at = enlarged(size);
   const axis = 30 * size;
   // The feeler grows out of the left horn.
-  c.part(cobalt, pair(axis, rope(at('40,14,4 45,7,2.8 44.6,3,2'))), { depth: 2 * size });
-  c.part(cobalt, blob(at('30,7 46,14 54,34 42,50 30,56 18,50 6,34 14,14')), {
+  c.part(cobalt, [rope(at('19,20,4 15,9,2.8 15.4,3,2')), rope(at('42,20,4 49,17,3 52.4,20,2.2'))], { depth: 2 * size });
+  c.part(cobalt, blob(at('30,13 45,18 54,36 42,50 30,56 18,50 6,36 15,17')), {
     depth: 5 * size,
     drop: 3 * size,
     rim: 2,
@@ -499,9 +502,9 @@ const zeffaBody = (expression: Expression, size = 1) => {
   c.part(rose, [polygon(at('30,54 36,60 24,60')), polygon(at('30,59 35,65 25,65'))], { depth: size });
   // Freckles like those on the wings.
   for (const [x, y, r] of [
-    [30, 10.4, 1.7],
-    [24.6, 11.6, 1.2],
-    [19.6, 14.4, 0.9],
+    [30, 15.4, 1.5],
+    [25, 16, 1.1],
+    [20.6, 18, 0.8],
   ] as const)
     c.fill(pair(axis, ellipse(x * size, y * size, r * size, r * 0.8 * size)), 'sky');
   // The pale underside of a ray, with its gills.
@@ -517,7 +520,7 @@ const zeffaBody = (expression: Expression, size = 1) => {
     c,
     {
       x: axis,
-      y: 24.4 * size,
+      y: 27 * size,
       gap: 4 * size,
       rx: 6.2 * size,
       ry: 5.8 * size,
@@ -526,7 +529,7 @@ const zeffaBody = (expression: Expression, size = 1) => {
       ball: 'cream',
       iris: 'honey',
       brows: { color: 'navy', thick: 1.2 * size, rise: size },
-      mouth: { y: 42 * size, half: 7 * size },
+      mouth: { y: 42.6 * size, half: 7 * size },
     },
     {
       ...mood,
@@ -537,7 +540,7 @@ const zeffaBody = (expression: Expression, size = 1) => {
   if (vein)
     c.overlay(
       mark =>
-        mark.rows(75, 19, [
+        mark.rows(80, 34, [
           '..cc.cc..',
           '...c.c...',
           'c..c.c..c',
@@ -555,17 +558,20 @@ const zeffaBody = (expression: Expression, size = 1) => {
 const zeffaWing = (size = 1) => {
   const at = enlarged(size);
   const spots = [
-    ellipse(14 * size, 30 * size, 3 * size, 2 * size),
-    ellipse(26 * size, 27 * size, 2.4 * size, 1.6 * size),
+    ellipse(13 * size, 34 * size, 3 * size, 2 * size),
+    ellipse(25 * size, 33 * size, 2.4 * size, 1.6 * size),
   ];
   return (
     new Canvas(56 * size, 56 * size)
-      .part(cobalt, blob(at('-4,52 -4,30 8,25 20,20 38,17 54,4 51,22 38,38 20,50 8,53')), { depth: 4 * size, rim: 2 })
+      .part(cobalt, blob(at('-4,54 -4,33 9,29 22,28 34,31 43,36 50,45 41,43 34,45 27,50 18,49 8,54')), {
+        depth: 4 * size,
+        rim: 2,
+      })
       .fill(
         [
           ...spots,
-          ellipse(36 * size, 23 * size, 1.8 * size, 1.2 * size),
-          ellipse(20 * size, 38 * size, 2 * size, 1.4 * size),
+          ellipse(34 * size, 36 * size, 1.8 * size, 1.2 * size),
+          ellipse(20 * size, 42 * size, 2 * size, 1.4 * size),
         ],
         'sky',
       )
@@ -576,12 +582,12 @@ const zeffaWing = (size = 1) => {
 };
 /** Zeffa's list of complaints, which hangs from her wing. Its end has curled up, and its last point is underlined. */
 const zeffaList = () => {
-  const c = new Canvas(30, 76);
-  c.part(['mist', 'white', 'white'], polygon('3,6 27,6 27,70 3,70'), { depth: 2, line: 'slate' });
-  c.part(['mist', 'cream', 'white'], box(1, 66, 28, 7), { depth: 2, line: 'slate' });
+  const c = new Canvas(30, 60);
+  c.part(['mist', 'white', 'white'], polygon('3,6 27,6 27,54 3,54'), { depth: 2, line: 'slate' });
+  c.part(['mist', 'cream', 'white'], box(1, 50, 28, 7), { depth: 2, line: 'slate' });
   for (let point = 0; point < 6; point++)
-    c.fill([box(6, 16 + point * 8, 3, 2), box(11, 16 + point * 8, 13 - ((point * 5) % 4), 2)], 'iron');
-  c.fill(box(6, 60, 18, 2), 'cherry');
+    c.fill([box(6, 13 + point * 5, 3, 2), box(11, 13 + point * 5, 13 - ((point * 5) % 4), 2)], 'iron');
+  c.fill(box(6, 45, 18, 2), 'cherry');
   return c.part(gold, box(10, 2, 10, 7), { depth: 2 }).outline('bone');
 };
 const zeffaHurt = (frame: number) => {
@@ -824,7 +830,7 @@ export const halcyra: Pictures = {
   ),
   ibcZeffaBody: frames(12, frame => zeffaBody(zeffaMoods[frame], 2)),
   ibcZeffaHurt: frames(2, frame => zeffaHurt(frame), 3),
-  ibcZeffaWingLeft: once(() => zeffaWing(2).mirrored().put(zeffaList(), 22, 36)),
+  ibcZeffaWingLeft: once(() => zeffaWing(2).mirrored().put(zeffaList(), 32, 50)),
   ibcZeffaWingRight: once(() => zeffaWing(2)),
   ibcZenthraBody: frames(2, frame => zenthra(frame), 6),
   ibcZenthraHurt: once(() => zenthra(0, true)),

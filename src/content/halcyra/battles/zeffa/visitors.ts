@@ -120,7 +120,7 @@ export async function interrupt(): Promise<void> {
   await wait(250);
   const robot = new KintarSprite({
     objects: [new KintarAnimation({ anchor: FEET, resources: content.ibcVexalonBody })],
-    position: { x: -30, y: 122 },
+    position: { x: -30, y: 114 },
     rotation: 45,
   });
   renderer.attach('menu', robot);

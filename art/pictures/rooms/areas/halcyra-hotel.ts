@@ -150,23 +150,23 @@ function scenery({ site }: Room): void {
       const star = (x * 37 + y * 91) % 613 === 0;
       site.set(x, y, star ? 'cream' : mix('navy', 'violet', Math.floor(((y - top) / (base - top)) * 6) / 8));
     }
-  // One for each of its horns.
-  site.box(304, top, 1, 28, 'mist').box(326, top, 1, 58, 'mist');
+  // One for each of its horns. White words pass through the middle of the sky, so all else keeps to its edges.
+  site.box(374, top, 1, 26, 'mist').box(384, top, 1, 40, 'mist');
   const moon = new Canvas(60, 60);
   ads.moon(moon, 15, 15);
   site
-    .put(new Canvas(30, 30).put(moon, 0, 0).scaled(60, 60), 278, 36)
-    .halo([308, 66], 46, 'honey', { strength: 0.2, rings: 3 });
-  // Hills and a castle, cut out of board. One sees the struts. White words pass over them, so they are dark.
+    .put(new Canvas(30, 30).put(moon, 0, 0).scaled(30, 30), 361, 46)
+    .halo([376, 61], 26, 'honey', { strength: 0.2, rings: 3 });
+  // Hills and a castle, cut out of board. One sees the struts.
   const board = new Canvas(356, 70)
-    .part(stuff.violet, polygon('0,70 0,44 50,26 96,50 150,34 214,56 280,30 356,50 356,70'), { depth: 3, line: 'ink' })
+    .part(stuff.violet, polygon('0,70 0,46 50,36 96,50 150,40 214,56 280,37 356,50 356,70'), { depth: 3, line: 'ink' })
     .part(stuff.petrol, polygon('0,70 0,58 70,46 140,62 220,50 300,64 356,56 356,70'), { depth: 3, line: 'ink' })
-    .part(['abyss', 'navy', 'cobalt'], [box(64, 14, 14, 40), box(92, 6, 16, 48), box(78, 28, 14, 26)], {
+    .part(['abyss', 'navy', 'cobalt'], [box(20, 20, 10, 34), box(38, 12, 12, 42), box(30, 32, 8, 22)], {
       depth: 3,
       line: 'ink',
     })
-    .fill([polygon('60,14 82,14 71,0'), polygon('88,6 112,6 100,-8')], 'magenta')
-    .fill([box(69, 22, 3, 6), box(98, 16, 4, 7), box(98, 32, 4, 7)], 'abyss');
+    .fill([polygon('17,20 33,20 25,8'), polygon('35,12 53,12 44,0')], 'magenta')
+    .fill([box(24, 27, 2, 5), box(43, 20, 3, 6), box(43, 34, 3, 6)], 'abyss');
   site.put(board, left, base - 70);
   for (const [from, to] of [
     [20, 104],
@@ -264,7 +264,8 @@ export const hotelRooms: Readonly<Record<string, Dressing>> = {
     furnish: ({ site }) => {
       painting(site, 60, 36, 'corndog', 'wine');
       painting(site, 272, 36, 'cup', 'petrol');
-      chandelier(site, 170, 14, 40);
+      // On both sides of the cook.
+      for (const x of [100, 240]) chandelier(site, x, 14, 26);
     },
   },
   a_hub2: {

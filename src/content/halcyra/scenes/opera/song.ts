@@ -16,8 +16,12 @@ const VERSE = 16;
 const SECOND = 7;
 const FADES = [5, 14];
 
-/** A line of several rows begins so much higher for each, so that the last one is above the heads on the stage. */
-const ROW = 28;
+/** The last row of a line is above the heads on the stage. The one before it is so much higher. */
+const ROW = 24;
+/** How close to the upper edge of the screen a line may begin. */
+const EDGE = 4;
+/** How much higher a line is for each pixel by which the camera has sunk. */
+const LIFT = 1.2;
 
 const GRAY = 0x959595;
 
@@ -58,14 +62,25 @@ class Lyrics {
     fontSize: 32,
     position: { y: 60 },
     priority: -2,
+    spacing: { x: 0, y: ROW - 28 },
     velocity: { x: 0.1 },
   });
+  readonly #height = renderer.region[0].y ?? 0;
   #pieces: string[] = [];
+  #rows = 1;
+
+  constructor() {
+    // While something is said at the bottom the camera sinks, and the heads are higher up.
+    this.text.on('tick', () => {
+      const sunken = (renderer.region[0].y ?? 0) - this.#height;
+      this.text.offsets[0].y = Math.max(EDGE - this.text.position.y, -LIFT * sunken - ROW * (this.#rows - 1));
+    });
+  }
 
   begin(line: string): void {
     this.text.content = '';
     this.text.position.x = 40;
-    this.text.offsets[0].y = -ROW * (line.split('\n').length - 1);
+    this.#rows = line.split('\n').length;
     this.#pieces = line.split('|');
   }
 

@@ -25,8 +25,9 @@ test('the song keeps to its beats and to the stage', () => {
     for (let line = 17; line <= 32; line++) {
       const words = story[`opera${line as 17}`]();
       expect(words.split('|').length, words).toBeLessThanOrEqual(line % 2 ? 5 : 7);
-      for (const [index, row] of words.replaceAll('|', '').split('\n').entries())
-        expect(row.length, row).toBeLessThanOrEqual(index === 1 ? 11 : 18);
+      const rows = words.replaceAll('|', '').split('\n');
+      expect(rows.length, words).toBeLessThanOrEqual(2);
+      for (const row of rows) expect(row.length, row).toBeLessThanOrEqual(18);
     }
   }
 });

@@ -1,6 +1,6 @@
 // The song. Its pieces come on the beat, one every half second; a line has five of them at most, the second one seven.
-// Eighteen letters fit between the curtains, and eleven in the second row, behind which the singer's face is. A player
-// who has left nobody to listen hears other words to the first half. The room in it is real.
+// There is room for two rows of eighteen letters above the singer. A player who has left nobody to listen hears other
+// words to the first half. The room in it is real.
 import { hasTessopTurnedAway, isKillingRoute } from '#content/common/story/run';
 import { iFancyYourVilliany } from '#framework';
 import { isOperaOff } from '../../story';
@@ -31,17 +31,17 @@ export const song = {
   opera19: counted('The crowd| is nine', 'The crowd| is none'),
   opera20: counted('And eight| of them|\nare mine', 'I count|ed\nev|ery one'),
   opera21: sung('They want|\nyou caught', 'I had| a joke'),
-  opera22: sung('The king| has no|\nother|\nthought', 'It went| away|\nin smoke'),
+  opera22: sung('The king| has no|\nother| thought', 'It went| away|\nin smoke'),
   opera23: sung('So flee| with me', 'Then stay| or go'),
-  opera24: sung("Or flee| from me.|\nIt's on| TV", 'There is| no one|\nto watch|\nthe show'),
+  opera24: sung("Or flee| from me.|\nIt's on| TV", 'There is| no one|\nto watch| the show'),
   opera25: () => 'I had| a room',
-  opera26: () => 'As qui|et as a|\nlean|ing\nbroom',
+  opera26: () => 'As qui|et as a|\nlean|ing broom',
   opera27: () => 'A wall| to share',
-  opera28: () => 'And no one| asked|\nif I| was\nthere',
+  opera28: () => 'And no one| asked|\nif I| was there',
   opera29: () => 'So look| at me',
-  opera30: () => 'Look once,|\nlook long,|\nand let| me be',
+  opera30: () => 'Look long| enough,|\nthen let| me be',
   opera31: () => 'The light|\ngoes down',
-  opera32: sung("Good night,|\ngood hu|man.|\n'Night, town", "Good night,|\ngood guest.|\n'Night, town"),
+  opera32: sung('Good night,| human.|\nGood night,| town', 'Good night,| guest.|\nGood night,| town'),
 
   // What comes from behind the curtain meanwhile.
   opera20a: () =>
@@ -52,5 +52,5 @@ export const song = {
     ),
   opera25a: () => aside(['inquisitive', "(He's never sung THAT verse before.)"]),
   opera28a: () => aside(['sideSad', "(That's not in the script. I wrote the script.)"]),
-  opera31a: aside(['whyOhWhy', "(I'm not crying. It's the lights. Th-they're off.)"]),
+  opera31a: aside(['whyOhWhy', "(I'm not crying. It's the petals. Th-they're paper.)"]),
 };

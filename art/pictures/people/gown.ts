@@ -28,7 +28,7 @@ const gestures: readonly (readonly [left: readonly number[], right: readonly num
     [6, -6, 1, -8],
   ],
   [
-    [8, -3, 16, 2],
+    [7, 4, 9, 12],
     [6, -6, -1, -3],
   ],
   [
@@ -44,8 +44,8 @@ const gestures: readonly (readonly [left: readonly number[], right: readonly num
     [8, 3, 10, 12],
   ],
   [
-    [8, -2, 17, 1],
-    [8, -2, 17, 1],
+    [7, -4, 11, -11],
+    [7, -4, 11, -11],
   ],
   [
     [7, -6, 13, -10],

@@ -15,6 +15,8 @@ interface Stand {
   y: number;
   rows: number;
   guests: number;
+  /** So close to both ends nobody sits, where the camera doesn't get. */
+  ends?: number;
   /** The story's point at which all go home, and what else sends them there. */
   until?: number;
   isSpoilt?: () => boolean;
@@ -50,21 +52,23 @@ const stands: Readonly<Record<string, readonly Stand[]>> = {
   a_vexalon2: [{ from: 360, to: 645, y: 242, rows: 2, guests: 31, until: at.priceShowEnd, isPainted: isOnAir }],
   a_rg2: [{ ...raft(360, 290, 110), isSpoilt: areGuardsDead }],
   // The ninth stands behind the curtain.
-  a_auditorium: [{ from: 12, to: 474, y: 250, rows: 2, guests: 8, until: at.operaEnd }],
+  a_auditorium: [{ from: 12, to: 474, y: 250, rows: 2, guests: 8, ends: 80, until: at.operaEnd }],
   a_core_battle: [56, 264].map(x => ({ ...raft(x, 276, 52), isPainted: () => true, isSpoilt: isCalledOff })),
 };
 
 /** A number from 0 to 1 for each seat, by which the guests are spread. */
 const order = (seat: number) => (seat * 0.618034) % 1;
 
-function seat({ from, guests, isPainted, isSpoilt, rows, to, until = Infinity, y }: Stand): KintarObject[] {
+function seat({ ends = 0, from, guests, isPainted, isSpoilt, rows, to, until = Infinity, y }: Stand): KintarObject[] {
   const columns = Math.floor((to - from) / SPACING) + 1;
   const count = rows * columns;
   const isAvoided = adultEvac() || hasTessopTurnedAway();
   const isOver = haveAllGone() || SAVE.data.n.plot >= until || isSpoilt?.();
   const isOpen = !isOver && (!isAvoided || isPainted?.());
+  const isSeen = (x: number) => x >= from + ends && x <= to - ends;
   const taken = new Set(
     Array.from({ length: count }, (_, index) => index)
+      .filter(index => isSeen(from + (index % columns) * SPACING))
       .sort((one, other) => order(one) - order(other))
       .slice(0, isOpen ? guests : 0),
   );

@@ -25,6 +25,8 @@ function createDummy(): KintarAnimation {
     active: true,
     anchor: FEET,
     position: { x: 150, y: 155 },
+    // He flies behind all faces.
+    priority: 155,
     resources: content.ionODummyMad,
     scale: { x: -1, y: 1 },
   });

@@ -118,6 +118,8 @@ async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Pr
   tessop.alpha.value = 1;
   void player.walk(renderer, 3, { y: 260 }, { x: 150, y: 260 });
   await tessop.walk(renderer, 3, { y: 260 }, { x: 180, y: 260 });
+  // Her tail would lie over the player's face.
+  tessop.face = 'up';
   await wait(1400);
   const [first, second] = [pictureWith('securityGuard1'), pictureWith('securityGuard2')];
   if (first && second) await talkWobbling(first, second, showTickets);

@@ -59,7 +59,11 @@ async function raiseCurtain({ camera, partner, robot }: Production): Promise<Kin
   later(450, () => {
     partner.face = 'right';
   });
-  if (isKillingRoute()) hornkin.metadata.override = true;
+  if (isKillingRoute()) {
+    hornkin.metadata.override = true;
+    // His ears are wide, and the player is in front of them.
+    hornkin.priority.value = player.y - 1;
+  }
   await Promise.all([
     isAlone && player.walk(renderer, 3, { x: isKillingRoute() ? 247.5 : 240 }),
     isKillingRoute() && hornkin.walk(renderer, 3, { x: 226.5 }),
@@ -84,6 +88,7 @@ async function raiseCurtain({ camera, partner, robot }: Production): Promise<Kin
 /** Vexalon comes nearer on his stomach, as one does in tragedies. */
 async function makeEntrance(production: Production): Promise<void> {
   const { camera, partner, robot } = production;
+  if (!isKillingRoute()) player.face = 'right';
   robot.use(content.iocVexalonDressPull);
   await wait(450);
   robot.animation.enable();
@@ -254,6 +259,7 @@ async function fallApart({ robot }: Production): Promise<void> {
   await wait(1950);
   await sayAbove(...text.operaX7);
   hornkin.metadata.override = false;
+  hornkin.priority.value = 0;
   tracker.supplant('right');
 }
 

@@ -37,7 +37,7 @@ function farewell(): Parameters<typeof tessop>[0] {
 
 export const curtain = {
   opera33: () =>
-    host('* ...And that was the song.', '* The last card is wet. "Tra..."{^10} "Trapdoor." Ah! The TRAGEDY!'),
+    host('* ...And that was the song.', '* What comes after a song? The tra...{^10} the TRAPDOOR! Ah! The TRAGEDY!'),
   opera34() {
     if (hasTessopTurnedAway()) return host('* Farewell, human. It is four floors down. No one came to pad them.');
     return host(
@@ -50,7 +50,7 @@ export const curtain = {
       return host(
         SAVE.data.n.plot === at.operaAlone
           ? '{#x1}* No one was there to see it. Just me.'
-          : '{#x1}* Nine seats, and no one in them.',
+          : '{#x1}* So many seats, and no one in them.',
         '* She just wanted to be asked to stay. I had written it on a card.',
         '{#x4}* The show is over. The hotel is behind the stage.',
       );
@@ -68,7 +68,7 @@ export const curtain = {
       '{#x1}* ...It was better than the program.',
       '{#x2}* NINE people! In SEATS!',
       '{#x3}* The hotel is behind the stage! Try the soap! It has my face on it!',
-      "{#x4}* And now I have to change! Don't look! LOOK a little!",
+      "{#x4}* And now I make my EXIT! Don't look! LOOK a little!",
     );
   },
   opera36a: () =>
@@ -96,7 +96,7 @@ export const curtain = {
   opera37: (isGiven: boolean) =>
     tessop(
       isGiven
-        ? ['smileSweat', "Good night! I've never said that at a d-door!"]
+        ? ['smileSweat', "Good night! I've never said that in p-person!"]
         : ['haveSomeCompassion', 'Say good night to Purrla from me. ...And to you.'],
     ),
   opera38: tessop(['nervousLaugh', "I'll be w-watching you! ...That sounded different in my head!"]),

@@ -10,7 +10,7 @@ const isNew = () => !SAVE.flag.b.tavrin_earpull;
 
 /** On the way to it. */
 export const hallNotes = {
-  hotel0: () => tavrin(['ohReally', 'No guards. The golden gate is open. They have given up.']),
+  hotel0: () => tavrin(['ohReally', 'No guards. No tickets. They have given up.']),
   hotel1() {
     if (SAVE.flag.n.genocide_milestone >= milestone.tessopFound)
       return tavrin(['focusSide', '{#x1}That camera is Tessop. Wave, if you like.']);
@@ -35,8 +35,8 @@ export const dark = {
   operaX5: () =>
     host('{#x1}* That was the song.', "{#x2}* There's usually a tragedy now. I see that you have brought one."),
   operaX7: tavrin(['plain', 'He held the last note until the end. Nobody will know but us.']),
-  operaY1: think("You tug at Tavrin's ear."),
-  operaY2: tavrin(['plain', 'Stop that. ...I did not say at once.']),
+  operaY1: think("Tavrin's ear is right beside you. You take hold of it."),
+  operaY2: tavrin(['plain', 'Stop that. ...I did not say right now.']),
   operaY3: tavrin(['plain', 'You did that whenever Father sang too long.']),
   operaY4: tavrin(['plain', 'Listen. He is almost done.']),
 };

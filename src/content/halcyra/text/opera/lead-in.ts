@@ -66,6 +66,6 @@ export const leadIn = {
     ['WTF2', "Th-that's the STAGE! I thought row zero was a GOOD row!"],
     ['yupEverythingsFine', "I'll be behind the c-curtain! You just... sing something!"],
   ),
-  opera14b: tell('A spotlight goes on. Nobody else wants it.'),
-  opera14c: tell("You're standing on a chalk cross. It says: VICTIM."),
+  opera14b: tell("There's a spotlight. Nobody else wants it."),
+  opera14c: tell("There's a chalk cross on the floor. It marks the victim's place."),
 };

@@ -45,7 +45,7 @@ function doorstep(site: Site, [dark, light, joint]: readonly [Color, Color, Colo
       .box(lit, 226, 1, 14, 'white');
 }
 
-/** A mirror that shows nobody yet, between panels with bright joints. */
+/** A mirror that shows nobody yet, between panels with bright joints. None of them grows out of the head before it. */
 function cabin(site: Site, [dark, light, joint]: readonly [Color, Color, Color]): void {
   const [left, right, top, base] = [96, 224, 44, 160];
   site
@@ -53,7 +53,7 @@ function cabin(site: Site, [dark, light, joint]: readonly [Color, Color, Color])
     .box(left - 5, top - 7, right - left + 10, 6, joint);
   for (let y = top; y < base; y++)
     for (let x = left; x < right; x++) {
-      const panel = (x - left) % 32;
+      const panel = (x - left + 33) % 64;
       site.set(x, y, panel < 2 ? joint : panel === 2 ? mix(joint, 'ink', 0.4) : mix(light, dark, (y - top) / 116));
     }
   site.box(130, 52, 60, 48, 'ink').box(131, 53, 58, 46, joint).box(133, 55, 54, 42, 'teal');
@@ -64,13 +64,13 @@ function cabin(site: Site, [dark, light, joint]: readonly [Color, Color, Color])
 /** Six buttons. One of them always has light. They are so high that nobody who talks before them wears them as a hat. */
 function panel({ site }: Room, { x, y, width }: Parameters<PaintThing>[1], others: Color): void {
   const middle = x + (width >> 1);
-  const top = y - 33;
+  const top = y - 37;
   site
-    .box(middle - 15, top, 30, 36, 'ink')
-    .box(middle - 14, top + 1, 28, 34, 'mist')
+    .box(middle - 15, top, 30, 30, 'ink')
+    .box(middle - 14, top + 1, 28, 28, 'mist')
     .box(middle - 14, top + 1, 28, 2, 'white');
   for (let button = 0; button < 6; button++) {
-    const [i, j] = [middle - 8 + (button % 2) * 12, top + 7 + Math.floor(button / 2) * 9];
+    const [i, j] = [middle - 8 + (button % 2) * 12, top + 6 + Math.floor(button / 2) * 8];
     site
       .box(i - 1, j - 1, 7, 7, 'ink')
       .box(i, j, 5, 5, button === 1 ? 'mint' : others)

@@ -68,6 +68,6 @@ export function dressRoom(_from: RoomKey, to: RoomKey): void {
   moorTaxi(to);
   lowerRims();
   const tint = isKillingRoute() || isRescue() || isVexalonOffAir() ? GRAY : undefined;
-  for (const layer of ['below', 'main'] as const)
+  for (const layer of ['below', 'main', 'above'] as const)
     for (const { object } of instances(layer, 'darkable')) object.tint = tint;
 }

@@ -43,9 +43,14 @@ test('past the lamps, the core leads a friend to the last door, and the scientis
 });
 
 test('the lamps stay as they were saved', async () => {
-  const s = { name: 'Ode', room: 'a_core_left1', state_halcyra_a_core_left1: '0,2' };
+  const s = { name: 'Ode', room: 'a_core_left1', state_halcyra_a_core_left1: '0,1,3' };
   const game = await openRun({
-    n: { hp: 20, plot: at.darkFiguresEnd, state_halcyra_corepath_puzzle: outcome.halcyra_corepath_puzzle.first },
+    n: {
+      hp: 20,
+      plot: at.darkFiguresEnd,
+      state_halcyra_corepath_puzzle: outcome.halcyra_corepath_puzzle.first,
+      state_halcyra_corepath_state: outcome.halcyra_corepath_state.puzzle,
+    },
     s,
   });
   const you = new Traveler(game);

@@ -254,9 +254,10 @@ export const coreRooms: Readonly<Record<string, Dressing>> = {
       picture.fill(box(240, 481, 40, 39), 0);
       for (const x of [234, 280])
         picture
-          .part(stuff.copper, box(x, 482, 6, 39), { depth: 2, line: 'ink' })
-          .fill(box(x + 2, 486, 2, 3), 'cherry')
-          .fill(box(x - 1, 480, 8, 3), 'honey');
+          // So low that it is hidden by whoever stands before it.
+          .part(stuff.copper, box(x, 505, 6, 16), { depth: 2, line: 'ink' })
+          .fill(box(x + 2, 509, 2, 3), 'cherry')
+          .fill(box(x - 1, 503, 8, 3), 'honey');
       return picture;
     },
   },

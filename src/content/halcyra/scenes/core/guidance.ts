@@ -84,11 +84,11 @@ async function remarkOnLamps(isNew: boolean): Promise<void> {
   if (way === chosen.none) {
     n.state_halcyra_corepath_state = chosen.puzzle;
     if (!isNew) b.a_state_nooted0 = true;
-    await hear(...text.core8a(isNew));
+    await hearAtLamps(...text.core8a(isNew));
   } else if (!b.a_state_flipflopper && way === chosen.warrior && (isNew || lamps() < second)) {
     if (!isNew || fights() === second) b.a_state_flipflopper = true;
     n.state_halcyra_corepath_state = chosen.puzzle;
-    await hear(...[text.core9a1, text.core9b1, text.core8c2, text.core11][fights()](isNew));
+    await hearAtLamps(...[text.core9a1, text.core9b1, text.core8c2, text.core11][fights()](isNew));
   } else if (isNew && b.a_state_nooted0) {
     b.a_state_nooted0 = false;
     await hear(...text.core12x());

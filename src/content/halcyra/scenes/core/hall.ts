@@ -62,8 +62,9 @@ async function moveBridge(bridge: KintarSprite, isOut: boolean): Promise<void> {
 
 /** From there the big door is seen, which is at the other end of the hall. */
 const DOOR = 190;
-/** So low that the player is seen above the box, and Tavrin beyond the gap. */
-const GAP = 532;
+/** So low that the player, who stands at the brink, is seen above the box, and Tavrin beyond the gap. */
+const GAP = 520;
+const BRINK = 558;
 
 /** Tavrin has a way of his own to the door, and sends the player to find the switch. */
 async function partWays(): Promise<void> {
@@ -93,6 +94,7 @@ async function partWays(): Promise<void> {
       renderer.detach('below', bridge);
     });
   await hornkin.walk(renderer, 3, { x: player.x }, { y: 440 });
+  await player.walk(renderer, 3, { y: BRINK });
   hornkin.face = 'down';
   await hasCrossed;
   await lookAway(async camera => {

@@ -30,7 +30,7 @@ const onThisSide = (isOpen: boolean) => (game.room === 'a_core_left1' ? atLamps(
 const hall = {
   core7: () =>
     tessop(
-      ['cutscene2', "That's the core. You have to go through the big door behind it."],
+      ['cutscene2', 'The core is up ahead. You have to go through the big door behind it.'],
       ['uhButHeresTheDeal', "It's shut. A switch opens it. There are two. You only need one."],
       ['cutscene2', 'The left side has puzzles. The right side has people who fight.'],
       ...ifGlad(['side', "I'd go left. I'd bring a sandwich."]),
@@ -58,7 +58,7 @@ const lamps = {
     ]),
   core8c: () =>
     tessop(
-      either(['soAwesome', 'Twenty-six lamps! I can see them from here!'], ['neutralSweat', "That's all of them."]),
+      either(['soAwesome', 'All the lamps are up! I can see them from here!'], ['neutralSweat', "That's all of them."]),
       toSwitch,
     ),
 };

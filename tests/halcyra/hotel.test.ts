@@ -22,8 +22,8 @@ test('Gribb pays for dinner, the hotel takes 300G for a bed, and whoever has sle
   await ode.examine('halcyra', 'gribbdate');
   await ode.read(0);
   expect(await ode.place()).toMatchObject({ plot: at.hotel, room: 'a_dining', walks: true });
-  await ode.reach({ place: { x: 129, y: 244 } });
-  await game.press('ArrowDown', 'KeyZ');
+  await ode.reach({ place: { x: 129, y: 285 } });
+  await game.press('ArrowUp', 'ArrowUp', 'ArrowUp', 'ArrowUp', 'KeyZ');
   await ode.read(0);
   expect(await purse()).toEqual([310, ['mystery_food']]);
 

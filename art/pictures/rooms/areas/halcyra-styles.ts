@@ -146,6 +146,8 @@ export const hotel: Style = {
       frame: gold,
       floor: ['wine', 'cherry', 'coral', 'salmon'],
       wall: ['plum', 'wine', 'cherry'],
+      // Over the middle it would hang on whoever comes in.
+      lamp: 0.15,
     }),
   lamps: room =>
     placesOn(room, 84).flatMap(({ x, face: { base, height } }) => [

@@ -83,9 +83,9 @@ export const s_save_halcyra = {
     text: sight('a_core_checkpoint', {
       rescued: 'The bridge sways a little. It did that the first time, too.',
       beside: ['plainClosed', 'One more door, $(name). Then I shall tell you what I missed.'],
-      empty: "There's a thermos by the bridge. Both cups are clean.",
-      moving: ["There's a thermos by the bridge.", 'It is empty. Both cups have been used.'],
-      usual: ["There's a thermos by the bridge.", 'It has two cups, in case you meet somebody.'],
+      empty: "There's a thermos by the door. Both cups are clean.",
+      moving: ["There's a thermos by the door.", 'It is empty. Both cups have been used.'],
+      usual: ["There's a thermos by the door.", 'It has two cups, in case you meet somebody.'],
     }),
   },
 };

@@ -2,7 +2,7 @@
 import { sounds } from '#assets';
 import { behind, held, receive, type Scenes, say, sell, talkWith } from '#content/common/stage';
 import { haveAllGone, isKilled, isRescue, isVexalonOffAir } from '#content/common/story/run';
-import { instance, saver } from '#framework';
+import { instance, player, saver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { isPrizeWaiting, popPrice } from '../../story/wares';
@@ -54,7 +54,14 @@ function useWeb(): Promise<void> {
 
 /** Ringer, the telephone who hands out what has been won on television. */
 const assistant = () => instance('main', 'ringerNPC');
-const ring = (...lines: string[]) => talkWith(assistant()?.object, 'auto', ...lines);
+/** The edge of his table. */
+const TABLE = 122;
+
+/** Ringer speaks. Whoever is in front of the table looks at him, and not along it. */
+function ring(...lines: string[]): Promise<void> {
+  if (player.y > TABLE) player.face = 'up';
+  return talkWith(assistant()?.object, 'auto', ...lines);
+}
 
 /** Gold in place of a doll that the player couldn't carry, or never got. */
 const DOLL = 999;

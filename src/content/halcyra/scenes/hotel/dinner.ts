@@ -5,6 +5,8 @@ import {
   endWithRoom,
   held,
   lookAway,
+  markSpeakers,
+  pictureWith,
   receive,
   type Scenes,
   say,
@@ -160,7 +162,9 @@ async function fetchFood(gribb: KintarCharacter): Promise<void> {
     void camera.look(1500, { y: 120 });
     await walkRoute(gribb, 3, 'up 105', 'right 170', 'up 90');
     await wait(3000);
-    await sayBelowAs('a_foodreceptionist', ...text.dinnerdate14comment());
+    await markSpeakers({ grivena: pictureWith('a_foodreceptionist') }, () =>
+      sayBelowAs('a_foodreceptionist', ...text.dinnerdate14comment()),
+    );
     await wait(1000);
     void camera.lookBack(1500);
     await walkRoute(gribb, 3, 'down 105', 'left 60', 'down 200', 'right 110', 'down 215');

@@ -21,13 +21,13 @@ export const calls = {
     isTessopGlad()
       ? call(
           ['nervousLaugh', "It's me! Did you sleep? Did you eat? I ate a pen. Just the end."],
-          ['uhButHeresTheDeal', 'The lift behind you goes down to the core. It powers our lights.'],
+          ['uhButHeresTheDeal', 'The lift in this hall goes down to the core. It powers our lights.'],
           ['cutscene2', "Behind the core there's a lift to the Citadel. That's your way home."],
           ['smileSweat', "It's safe! I turned it all off! Ninety percent of it!"],
           ['side', "When you're down there, I'll call again. With the other ten."],
         )
       : call(
-          ['cutscene3', 'The lift behind you goes down to the core. It powers our lights.'],
+          ['cutscene3', 'The lift in this hall goes down to the core. It powers our lights.'],
           ['cutscene2', "Behind the core there's a lift to the Citadel. That's your way home."],
           ['theFactIs', "I'll call when you're down there. Just to tell you the way."],
         ),

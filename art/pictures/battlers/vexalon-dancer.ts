@@ -141,9 +141,9 @@ const exFaces: readonly Expression[] = [
 
 /** The rods of one side, from the temple to the crown, as far out and as high as they end. */
 const rods = [
-  [29, 21],
-  [26, 11.6],
-  [18, 5],
+  [25, 21],
+  [22.6, 13.4],
+  [16, 8.4],
 ] as const;
 
 /** A doll's face with painted hair, lids and lips: a star is read from the last row. */

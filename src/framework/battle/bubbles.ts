@@ -135,6 +135,6 @@ export const bubbles = {
     image: ibuBubbleShock,
     ink: 0xffffff,
     rigid: true,
-    text: { x: -46, y: -69 },
+    text: { x: -43, y: -66 },
   }),
 };

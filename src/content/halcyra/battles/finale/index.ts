@@ -84,7 +84,7 @@ export const vexalon2 = createOpponent({
   sprite: createHost,
   answers: {
     bubble: () =>
-      isKillingRoute() ? [{ x: 180, y: 25 }, battler.bubbles.zimble] : [{ x: 160, y: 128 }, battler.bubbles.vxo],
+      isKillingRoute() ? [{ x: 195, y: 25 }, battler.bubbles.zimble] : [{ x: 160, y: 128 }, battler.bubbles.vxo],
     prechoice: noteStunt,
     fight,
     act: answers,

@@ -21,7 +21,8 @@ export function layRemains(): void {
     metadata: says('deadbot2'),
     objects: [picture('iocVexalonBro', { anchor: FEET })],
     position: spot,
-    priority: spot.y,
+    // Tessop stands beside them, and her tail lies behind.
+    priority: spot.y + 1,
     size: { x: 20, y: 5 },
   });
   temporary(remains, 'main');

@@ -13,14 +13,11 @@ import { halcyraText } from '../../text';
 import { layRemains, lookBack, spot } from './aftermath';
 import { faceArmor, Wings } from './armored';
 import { playShow } from './opening';
-import { backdrop } from './stage';
+import { ground, MARK } from './stage';
 
 export { walkOut } from './walk-out';
 
 const text = halcyraText.a_halcyra.story;
-
-/** How far the player comes up to the lamps. */
-const MARK = 190;
 
 /** Vexalon, by what he has come as. */
 function createHost(): KintarAnimation {
@@ -69,7 +66,7 @@ async function beginShow(host: KintarAnimation, wings?: Wings): Promise<void> {
   });
   if (isDoomed && !wings) n.plot = at.coreEnd;
   if (overlay && height !== undefined) overlay.position.y = height;
-  backdrop().alpha.value = 1;
+  for (const { alpha } of ground()) alpha.value = 1;
   renderer.detach('main', host, ...(wings ? [wings] : []));
   if (wings || isDoomed) quickresume(true);
   else {

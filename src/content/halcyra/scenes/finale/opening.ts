@@ -17,6 +17,16 @@ import { Stage } from './stage';
 const text = halcyraText.a_halcyra.story;
 const direct = { notify: false };
 
+/** Where the camera is during the show, and how much further down while Vexalon speaks to the player, at the bottom. */
+const VIEW = 140;
+const SUNKEN = 16;
+
+async function talk(camera: Camera, lines: readonly string[]): Promise<void> {
+  void camera.look(350, { y: VIEW + SUNKEN });
+  await sayBelow(...lines);
+  void camera.look(350, { y: VIEW });
+}
+
 /** Whether more than two are gone of the dogs, Tibbra and others whom everybody knew. */
 function isMissingViewers(): boolean {
   const { n } = SAVE.data;
@@ -40,7 +50,7 @@ async function speakInTheDark(host: KintarAnimation, camera: Camera, isRetry: bo
   sounds.shake.instance(renderer);
   void shake(1, 400);
   await renderer.alpha.modulate(renderer, beat, 0);
-  camera.position.y = 140;
+  camera.position.y = VIEW;
   await wait(beat);
   renderer.alpha.value = 1;
   const spotlight = new KintarSprite({ blend: 'multiply', frames: [content.iooASpotlightAlt] });
@@ -49,10 +59,10 @@ async function speakInTheDark(host: KintarAnimation, camera: Camera, isRetry: bo
   sounds.noise.instance(renderer);
   await wait(beat);
   speech.emoters.vexalon = host;
-  if (hasGoneOnKilling()) await sayBelow(...(isRetry ? text.endX1x : text.endX1));
+  if (hasGoneOnKilling()) await talk(camera, isRetry ? text.endX1x : text.endX1);
   else {
     const song = fadeIn(music.vexasuspense, 3000, music.vexasuspense.gain / 10);
-    await sayBelow(...text.end1(isMissingViewers()));
+    await talk(camera, text.end1(isMissingViewers()));
     void fadeOut(song, 1500);
   }
   await spotlight.alpha.modulate(renderer, 750, 0);
@@ -60,9 +70,9 @@ async function speakInTheDark(host: KintarAnimation, camera: Camera, isRetry: bo
 }
 
 /** Eight cables, and Tessop, who puts them in and leaves. It gets brighter until nothing else is left. */
-async function chargeUp(host: KintarAnimation): Promise<void> {
+async function chargeUp(host: KintarAnimation, camera: Camera): Promise<void> {
   const loading = battler.load(halcyraGroups.vexalon4);
-  await sayBelow(...text.endX2);
+  await talk(camera, text.endX2);
   const tessop = character('tessop', characters.tessop, { x: 160, y: 20 }, 'down');
   await tessop.walk(renderer, 3, { y: 90 });
   await wait(650);
@@ -97,9 +107,9 @@ async function chargeUp(host: KintarAnimation): Promise<void> {
 }
 
 /** The fight on cables, without an audience. */
-async function fightCabled(host: KintarAnimation, stage: Stage, isRetry: boolean): Promise<void> {
+async function fightCabled(host: KintarAnimation, stage: Stage, camera: Camera, isRetry: boolean): Promise<void> {
   const group = isRetry ? halcyraGroups.vexalon5 : halcyraGroups.vexalon4;
-  if (!isRetry) await chargeUp(host);
+  if (!isRetry) await chargeUp(host, camera);
   stage.remove();
   if (isRetry) await battler.encounter(player, group, direct);
   else await battler.start(group);
@@ -113,16 +123,16 @@ const meetHost = (isRetry: boolean) =>
     destination: isRetry ? null : { x: 160, y: 160 },
   });
 
-async function fightOnAir(stage: Stage, isRetry: boolean): Promise<void> {
-  await sayBelow(...text.end2);
+async function fightOnAir(stage: Stage, camera: Camera, isRetry: boolean): Promise<void> {
+  await talk(camera, text.end2);
   await stage.jolt();
   await wait(1300);
-  await sayBelow(...text.end3());
+  await talk(camera, text.end3());
   if (!isRetry) {
     await stage.launch();
     await wait(1400);
     music.grandfinale.instance(renderer);
-    await sayBelow(...text.end4);
+    await talk(camera, text.end4);
     await wait(1000);
     await battler.shatter(halcyraGroups.vexalon1);
   }
@@ -141,14 +151,14 @@ export async function playShow(host: KintarAnimation, camera: Camera): Promise<v
   const loading = Promise.all(assets.map(asset => asset.load()));
   if (!isRetry) {
     await wait(850);
-    await camera.look(2000, { y: 140 });
+    await camera.look(2000, { y: VIEW });
     await wait(1400);
   }
   await speakInTheDark(host, camera, isRetry);
   const stage = new Stage(host);
   await stage.arrive();
   await antifreeze([loading, wait(1200)]);
-  await (isDoomed ? fightCabled(host, stage, isRetry) : fightOnAir(stage, isRetry));
+  await (isDoomed ? fightCabled(host, stage, camera, isRetry) : fightOnAir(stage, camera, isRetry));
   delete speech.emoters.vexalon;
   for (const asset of assets) asset.unload();
 }

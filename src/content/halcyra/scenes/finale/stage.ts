@@ -2,8 +2,11 @@
 import { content, sounds } from '#assets';
 import { picture } from '#content/common';
 import { type KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
-import { battler, distanceGravity, instance, player, shake } from '#framework';
+import { battler, distanceGravity, instance, instances, player, shake } from '#framework';
 import { renderer, rooms } from '#game/core';
+
+/** How far the player comes up to the lamps. */
+export const MARK = 190;
 
 const PLACE = { x: 160, y: 80 };
 /** How fast it is thrown up at first, how far that takes it, and how fast it bounces each time it is back. */
@@ -86,7 +89,7 @@ export class Stage extends KintarSprite {
     this.gravity.y = distanceGravity(THROW, HEIGHT);
     void instance('below', 'stageoverlay')?.object.position.modulate(renderer, 500, { y: BELOW });
     await renderer.when(() => this.y < 0);
-    void backdrop().alpha.modulate(renderer, 600, 0);
+    for (const { alpha } of ground()) void alpha.modulate(renderer, 600, 0);
     await renderer.when(() => this.velocity.y > 0);
     const lines = new SpeedLines();
     renderer.attach('main', lines);
@@ -94,5 +97,8 @@ export class Stage extends KintarSprite {
   }
 }
 
-/** The painted room itself. */
-export const backdrop = (): KintarObject => rooms.of('a_core_battle').layers.below![0];
+/** What the stage leaves behind when it takes off: the painted room, and the seats in it. */
+export const ground = (): KintarObject[] => [
+  rooms.of('a_core_battle').layers.below![0],
+  ...[...instances('below', 'audience')].map(({ object }) => object),
+];

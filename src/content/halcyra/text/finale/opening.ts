@@ -11,7 +11,7 @@ const armored = (line: string): string[] => [`<25>{#p/vexalon}{#f/1}* ${line}`];
 
 /** Vexalon stands there with a fist in the air, and takes it down again. */
 const falseStart = (line: string) => `{#e/vexalon/32}Good evening to all FORTY of... {#e/vexalon/10}${line}`;
-const OFF_AIR = "oh. The red light is off. We aren't on the air yet.";
+const OFF_AIR = "oh. The lights are off. We aren't on the air yet.";
 
 /** Whether Vexalon has said it all before, and been in the way in vain. */
 const isKnown = () => SAVE.flag.b.legs;
@@ -84,7 +84,7 @@ export const opening = {
   },
   /** The stage is there. */
   end2: vexalon(
-    "{#e/vexalon/32}And there's the light! We're ON THE AIR!",
+    "{#e/vexalon/32}And the lights are ON! We're ON THE AIR!",
     'Good evening to everyone who is still UP! And UP with the stage!',
   ),
   /** It has moved a little. */
@@ -117,7 +117,7 @@ function rememberStamp(): string[] {
 
 /** What Tavrin and Vexalon have to say to each other. */
 export const armorNotes = {
-  core8a: dark(['cocky', 'No stage. No seats. Only him, in a suit of tin.']),
+  core8a: dark(['cocky', 'No stage. No seats. Only him, in wings of tin.']),
   core8b: armored("I know your face. It's on the old stamps."),
   core8c: dark(['huh', 'They put me on a stamp?']),
   core8d: armored('For letters home.'),

@@ -78,8 +78,8 @@ export const armor = {
   shieldIndicator: 'SHIELD $(x)%',
   hitIndicator: 'HITS $(x)',
 
-  vexalhero1: armored('...That was the armor.', 'It was just a toy.'),
-  vexalhero2: armored('They must be far out by now.', 'Good night. To all nine of you.'),
+  vexalhero1: armored('...There go the wings.', 'They were just a toy.'),
+  vexalhero2: armored('They must be far out by now.', 'Good night. To both of you.'),
   sullihero1: ["<18>{#p/sullimoop}{~}Hello. It's Sullimoop."],
   sullihero2: ["<18>{#p/sullimoop}{~}I've turned the volume up.", "<18>{#p/sullimoop}{~}There's nothing on."],
   sullihero3: repeated(

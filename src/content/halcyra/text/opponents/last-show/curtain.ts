@@ -9,7 +9,7 @@ const somebody = caller('basic');
 export const curtain = {
   // The audience has seen enough.
   audienceRec0: byAudience(
-    host("It's FULL! The graph is FULL!", 'I clapped my ARMS off!'),
+    host('It was FULL! The graph was FULL!', 'I clapped my ARMS off!'),
     host("They're HOARSE! All of them!", 'I booed my ARMS off!'),
   ),
   audienceRec1: byAudience(
@@ -17,7 +17,7 @@ export const curtain = {
     caller('sullimoop')("Hello. It's Sullimoop.", 'I watched it from behind the sofa.'),
     caller('sullimoop')("Hello. It's Sullimoop.", 'The big one is over. Supper is warm.'),
   ),
-  audienceRec2: host('...You WATCHED?'),
+  audienceRec2: host('{#e/vexalon/25}...You WATCHED?'),
   audienceRec3a() {
     if (!isOperaOff()) return somebody('This is the burger place.', 'No one has ordered since act one.');
     return somebody(adultEvac() ? "We're on the boat." : "We're at the hotel.", 'We have a TV.');

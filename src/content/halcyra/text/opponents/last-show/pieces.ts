@@ -10,7 +10,7 @@ const program = [
   host('QUIZ time! No one help them!'),
   host('And now: my HEART! Aim well!'),
   host('DISCO! If it turns BLUE, stand STILL!'),
-  host('FASTER! Hit the DJ, he swaps them!'),
+  host('FASTER! Hit the DJ! He swaps colors!'),
   host('BOMBS! Shoot one, duck THE REST!'),
   host('MORE bombs! They were on SALE!'),
   host('...My heart says: "Break."'),

@@ -6,8 +6,10 @@ const { jade, amber } = stuff;
 const tools = ['R.S..w.', 'R.S..Q.', 'R.S.LLL', 'rrrrrrr', 'raaaaar', 'rrrrrrr'];
 const lamp = ['.rr.', 'rkyr', 'ryar', '.rr.'];
 
-/** Rolled up like a fern; fear winds it tighter. */
-const tail = rope('26,23.5,2.4 33,24.8,2.2 40.6,22.4,2.1 43,16.8,2 39.6,12.6,1.8 35,14,1.5 35.4,18,1.2 38.2,17.6,.9');
+/** Rolled up like a fern, short of whoever walks 30 pixels behind her; fear winds it tighter. */
+const tail = rope(
+  '26,23.5,2.4 31,24.8,2.2 36.4,22.6,2.1 38.4,17.4,2 35.6,13.2,1.7 31.8,14.4,1.4 32,17.8,1.2 34.4,17.6,.9',
+);
 const scared = rope('26,23.5,2.4 33,24.4,2.3 38,21,2.2 38,16,2 34.4,14.4,1.8 33,17.4,1.4 35,18.4,1');
 
 const spotted = (part: Canvas) => part.weave('jade', 'amber', (x, y) => (x * 3 + y * 5) % 13 === 0);

@@ -1,6 +1,6 @@
 import type { PlainPoint } from '#engine/core';
 import { type CharacterOptions, KintarCharacter, type Metadata } from '#engine/scene';
-import { player, tracker } from '#framework';
+import { player, teleporter, tracker } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 
@@ -66,6 +66,8 @@ const isClose = ({ x, y }: PlainPoint): boolean =>
 
 /** On which side of the player there is room: the nearer one, if possible. */
 function sideOf({ x, y }: PlainPoint): number {
+  // While a room is being put up, nothing would be in the way.
+  if (teleporter.active) return 0;
   const sides = x < player.x ? [-1, 1] : [1, -1];
   return sides.find(side => isFree(y, x, player.x + side * CLEAR.x)) ?? 0;
 }

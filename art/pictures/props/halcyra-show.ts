@@ -292,6 +292,13 @@ const stage: Pictures = {
         where((x, y) => Math.abs(Math.hypot((x - 130) / 112, (y - 62) / 51) - 0.24 * (ring + 1)) < 0.012),
         ring % 2 ? 'honey' : 'coral',
       );
+    // A lever that nobody is to pull.
+    c.fill(box(170, 45, 17, 8), 'ink')
+      .fill(box(171, 46, 15, 6), 'fog')
+      .fill(rope('178,48,1.8 185,34,1.8'), 'ink')
+      .fill(rope('178,48,.9 185,34,.9'), 'white')
+      .fill(ellipse(186, 32, 4.4), 'ink')
+      .fill(ellipse(186, 32, 3.4), 'signalRed');
     c.fill(box(2, 110, 256, 15), 'plum').fill(box(2, 110, 256, 2), 'honey');
     for (let x = 8; x < 254; x += 12)
       c.fill(ellipse(x, 118, 4), 'ink').fill(ellipse(x, 118, 3), x % 24 === 8 ? 'honey' : 'white');

@@ -69,6 +69,8 @@ export async function applaudOut({ dialogue, volatile: entry }: ShowAnswer): Pro
   await renderer.pause(1600);
   await song.gain.modulate(renderer, 2000, 0);
   song.stop();
+  // He is touched, and smiles.
+  figure.face.index = 18;
   await dialogue(false, ...text.audienceRec4());
   entry.alive = false;
   payOut();

@@ -89,6 +89,7 @@ export async function enterBridge(): Promise<void> {
 
 /** Tavrin listens at the last door. */
 async function listen(): Promise<void> {
+  hornkin.face = 'right';
   await say(...genotext.core7a);
   await wait(650);
   hornkin.metadata.override = true;

@@ -15,7 +15,7 @@ export const escort = {
       ),
       isAfterRewind()
         ? ['inquisitive', "I was dreading this walk. Now I feel fine. It's odd."]
-        : ['side', "It's straight ahead. You don't need me for that."],
+        : ['side', "It's where the arrows point. You don't need me for that."],
     ],
     () => [
       ['theFactIs', "I'm walking you to the lift."],

@@ -108,7 +108,7 @@ export const aftermath = {
   afear: [
     '<32>{#s/phone}{#p/event}* Ring...',
     ...tessop(
-      ['thatSucks', 'I was behind the curtain.'],
+      ['sideSad', 'I was behind the curtain.'],
       ['theFactIs', 'I practiced what to say to you. It was about the song.'],
       ['sideSad', "She never got to the end of her list. I'd like to have heard it."],
       ['theFactIs', "I'll open the core. If I call, it's just to tell you the way."],

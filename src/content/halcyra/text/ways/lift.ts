@@ -47,7 +47,14 @@ const lift = {
         )
       : ask(tell('The lift hums. It only knows the one song.'), 'Go down?', 'Level One', stay),
   elevatorStory3: () =>
-    ask(tell('Somebody has kissed the OPERA button.'), 'Which one?', 'Opera', 'Level One', 'Level Two', stay),
+    ask(
+      tell('One button glows green: OPERA. Somebody has kissed it.'),
+      'Which one?',
+      'Opera',
+      'Level One',
+      'Level Two',
+      stay,
+    ),
   elevatorStory4: () =>
     ask(
       tell('The lift plays the first note of a song, again and again.'),

@@ -75,7 +75,8 @@ function front(c: Canvas, pose: Pose, struck?: Struck) {
   ]);
   c.part(wine, lathe(22, '32,7 38,9.4 50,11 61,10.4'), { depth: 4, drop: 0 });
   c.part(gold, box(21, 33, 2, 28), { depth: 1, line: 'plum' });
-  c.part(fur, pair(22, ellipse(9.5, 50, 3.6, 4)), { line: 'abyss' });
+  // He holds his cup in both hands.
+  c.part(fur, pair(22, struck ? ellipse(9.5, 50, 3.6, 4) : ellipse(16, 45, 3.4, 3.2)), { line: 'abyss' });
   headAhead(c, pose, struck);
   for (const [x, y] of [
     [14, 34],

@@ -85,11 +85,12 @@ test('behind the fall the killing road goes on by itself: a picture speaks, and 
     state_wastelands_morvena: outcome.wastelands_morvena.killed,
   };
   const ode = await arrive(
-    'f_dummy',
+    'f_chute',
     'kill',
     { kills: 60, kills_wastelands: 16, plot: at.fallen, ...dead },
     { genocide: true, oops: true },
   );
+  await ode.enter('f_dummy');
   await ode.enter('f_hub');
   expect(await company()).toEqual([true, true]);
   await ode.enter('f_prepuzzle');

@@ -220,7 +220,7 @@ export const person: Person = {
   scenes: {
     CakeStarp: () =>
       animation(
-        [0, 1].map(step => grave(aside(step * 2))),
+        [0, 1].map(step => grave(aside(step * 2)).mirrored()),
         8,
       ),
     Cape: () =>

@@ -748,9 +748,9 @@ const scenery: Pictures = {
   }),
   iooFWallsign: prop([40, 20], c =>
     c
-      .part(iron, box(1, 1, 38, 18), { depth: 1 })
-      .fill([box(6, 6, 26, 1), box(6, 9, 28, 1), box(6, 12, 18, 1)], 'aqua')
-      .fill([box(3, 3, 1, 1), box(36, 3, 1, 1), box(3, 16, 1, 1), box(36, 16, 1, 1)], 'mist'),
+      .part(iron, box(4, 1, 31, 18), { depth: 1 })
+      .fill([box(9, 6, 19, 1), box(9, 9, 21, 1), box(9, 12, 13, 1)], 'aqua')
+      .fill([box(6, 3, 1, 1), box(32, 3, 1, 1), box(6, 16, 1, 1), box(32, 16, 1, 1)], 'mist'),
   ),
   iooFWallsignPainted: prop([40, 20], c => {
     c.part(iron, box(1, 1, 38, 18), { depth: 1 }).fill(polygon('4,4 34,2 36,16 6,17'), 'blush');

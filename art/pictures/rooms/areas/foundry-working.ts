@@ -249,8 +249,9 @@ export const working: Readonly<Record<string, Dressing>> = {
       },
     },
     furnish: ({ site }) => {
-      for (const x of [228, 308, 388, 477]) furnace(site, x, 38, 32, 17);
-      for (const x of [534, 1380]) bellPost(site, x, 240, 'aqua');
+      // None behind Osbrick, where he stops to report.
+      for (const x of [228, 296, 477]) furnace(site, x, 38, 32, 17);
+      for (const x of [553, 1380]) bellPost(site, x, 240, 'aqua');
       for (const x of [590, 1260]) quay(site, x, 282, 380);
       sandwich(site, 80, 199);
     },
@@ -470,7 +471,7 @@ export const working: Readonly<Record<string, Dressing>> = {
   }),
   f_prepuzzle: {
     style: {
-      ...behindHeads(191, 212, 420),
+      ...behindHeads(191, 212, 392, 406, 420, 434),
       behind: room => {
         machinery({ fires: 0.6, wheels: 0 })(room);
         river(room.site, { x: 0, y: 176, width: 520, height: 64 }, 'aqua');

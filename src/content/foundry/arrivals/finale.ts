@@ -18,8 +18,8 @@ async function clearOut(): Promise<void> {
   const words: string[] = [];
   if (isKillingRoute() && n.plot < at.bimmSpeaks) {
     n.plot = at.bimmSpeaks;
-    // Past the first flower, which would hide Tavrin.
-    await still(() => comeIn(122));
+    // Well past the first flower, which would grow out of Tavrin's head.
+    await still(() => comeIn(136));
     words.push(...text.genotext.bimmFinal2());
   }
   if (n.plot >= at.bimmHanging && n.plot < at.captain && evacuate('foundry')) words.push(...text.evac);

@@ -47,7 +47,7 @@ export const pursuit = {
     ],
     polite: [
       ['nervousLaugh', 'FAR! VERY FAR! THERE IS NOBODY UNDER US!'],
-      ['nervousSweat', 'PLEASE LOOK AT ME, CAPTAIN.'],
+      ['nervousSweat', 'PLEASE KEEP LOOKING AT ME, CAPTAIN.'],
     ],
   }),
   nereth1g: () => osbrick(['isThatSo', 'THE KING ASKED FOR A SEVENTH GUEST.'], ['sad', 'HE DID NOT ASK FOR A SPEAR.']),
@@ -66,7 +66,7 @@ export const pursuit = {
           ['ayoo', 'CAPTAIN? I WAS AFRAID OF YOU. NOW I AM NOT.'],
           ['isThatSo', 'WHO TOOK IT AWAY? I DID NOT SIGN FOR THAT.'],
         )
-      : osbrick(['sad', 'YOU ARE FOLDING IT. YOU ALWAYS FRAME THEM.'])),
+      : osbrick(['sad', 'YOU ALWAYS FRAME MY REPORTS. NOT THIS ONE?'])),
     ...osbrick(
       ['isThatSo', 'THEN I SHALL GO HOME NOW. VERY LOUDLY.'],
       ['nervousLaugh', 'SO NOBODY HEARS ANYBODY ELSE!'],
@@ -85,7 +85,7 @@ export const pursuit = {
   ),
   nereth1m: bimm(['starstruck', "First time I ran away with someone! And I didn't fall off!"]),
   nereth1n: bimm(['side', "It was her raft. I thought I'd tell you after."]),
-  nereth1o: bimm(['determined', "The raft's going home without me! Then I'm coming with you!"]),
+  nereth1o: bimm(['determined', "The raft went home without me! Then I'm coming with you!"]),
   nereth1p: bimm(['huh', "Listen! No steps! Isn't that good? I can't hear her at all!"]),
   nereth1q: bimm(
     ['shocked', "That's because she isn't WALKING!"],

@@ -2,7 +2,7 @@
 import { bimmo, hornkin } from '#content/common';
 import { type Camera, comesTo, lookAway, lookRound, say, still } from '#content/common/stage';
 import { isKillingRoute } from '#content/common/story/run';
-import { player, tracker, ultimaFacer } from '#framework';
+import { player, tracker } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -15,6 +15,8 @@ import { pylonsHere } from '../beams/pylon';
 const text = foundryText.a_foundry.genotext;
 
 const BESIDE = 21;
+/** Where the player waits before the switch, and Tavrin, on whose head it would hang if he stood next to them. */
+const SWITCH = { player: { x: 711, y: 170 }, tavrin: { x: 668, y: 170 } };
 
 /** Brings all three before the beams, which would run across their faces, until the talk is over. */
 async function beforeBeams(talk: () => Promise<unknown>): Promise<void> {
@@ -32,21 +34,34 @@ async function beforeBeams(talk: () => Promise<unknown>): Promise<void> {
 export async function letBimmPush(): Promise<void> {
   if (!isKillingRoute() || SAVE.data.n.plot >= at.thirdBeams || !(await comesTo(() => player.y > 150))) return;
   await still(async () => {
-    // They stand in line: the player, Tavrin, Bimm.
-    const behind = ultimaFacer(hornkin, true);
-    // Tavrin first steps aside, or he would hide one of the others.
-    void renderer.pause(300).then(() => {
-      hornkin.face = behind;
-    });
-    await lookRound(behind, () => say(...text.tavrin39));
-    bimmo.metadata.override = true;
-    void player.walk(renderer, 3, { y: 170 }, { x: 711, y: 170 }).then(async () => {
+    void lineUp();
+    await lookRound('up', () => say(...text.tavrin39));
+    const { y } = SWITCH.player;
+    void player.walk(renderer, 3, { y }, SWITCH.player).then(async () => {
+      hornkin.metadata.override = true;
+      await hornkin.walk(renderer, 3, SWITCH.tavrin);
       await renderer.pause(650);
       hornkin.face = 'down';
     });
     await lookAway(pushPylons);
-    bimmo.metadata.override = false;
+    hornkin.metadata.override = bimmo.metadata.override = false;
   });
+}
+
+/** On the narrow way in, the others come up behind the player, so that nobody hides anybody. */
+async function lineUp(): Promise<void> {
+  const { x, y } = player.position;
+  const aside = 18;
+  hornkin.metadata.override = bimmo.metadata.override = true;
+  await Promise.all([
+    hornkin.walk(renderer, 3, { x: x + aside, y: y - BESIDE }),
+    bimmo.walk(renderer, 3, { x, y: y - 2 * BESIDE }),
+  ]);
+  hornkin.face = 'left';
+  bimmo.face = 'down';
+  tracker.supplant('down');
+  hornkin.metadata.override = false;
+  hornkin.metadata.aside = aside;
 }
 
 async function pushPylons(camera: Camera): Promise<void> {
@@ -70,7 +85,10 @@ async function pushPylons(camera: Camera): Promise<void> {
   await bimmo.walk(renderer, 3, { y: 280 }, { x: hornkin.x - BESIDE, y: 280 }, { y: hornkin.y + BESIDE });
   await renderer.pause(650);
   await lookRound('left', () => beforeBeams(() => reportBack(() => bimmo.off('tick', watch))));
-  await camera.lookBack(450);
+  await Promise.all([
+    camera.lookBack(450),
+    ...[hornkin, bimmo].map((friend, index) => friend.walk(renderer, 3, { x: player.x - (index + 1) * BESIDE })),
+  ]);
 }
 
 /** Bimm has pushed, and is told to be quiet. Before he comes up to the others, the camera lets go of him. */
@@ -79,6 +97,7 @@ async function reportBack(leaveBimm: () => void): Promise<void> {
   hornkin.face = 'up';
   await renderer.pause(850);
   await beams.puzzle3('cutscene');
+  hornkin.face = 'down';
   await renderer.pause(450);
   await say(...text.tavrin41);
 

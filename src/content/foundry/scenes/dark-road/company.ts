@@ -60,7 +60,14 @@ export async function partWithTavrin(): Promise<void> {
   if (!isKillingRoute() || n.plot >= at.telescope || !(await comesTo(() => player.x > 300))) return;
   await still(async () => {
     hornkin.metadata.override = bimmo.metadata.override = true;
-    player.face = hornkin.face = 'right';
+    const { x, y } = player.position;
+    // In one row, wherever they have come from.
+    void Promise.all(
+      [hornkin, bimmo].map((friend, index) => friend.walk(renderer, 3, { x: x - (index + 1) * BESIDE, y })),
+    ).then(() => {
+      hornkin.face = bimmo.face = 'right';
+    });
+    player.face = 'right';
     await say(...text.genotext.tavrin34x);
     const above = player.y > 140;
     await hornkin.walk(renderer, 3, { y: player.y + (above ? -BESIDE : BESIDE) }, { x: 380 });

@@ -55,7 +55,7 @@ async function appear({
   king,
   plot,
   seen,
-  stand,
+  stand = {},
   tint,
   unmask,
   view,
@@ -69,8 +69,9 @@ async function appear({
   await still(async () => {
     game.music?.stop();
     player.face = seen;
-    if (stand) void player.walk(renderer, 3, stand);
-    await antifreeze([loading, renderer.pause(850)]);
+    await antifreeze([loading, renderer.pause(850), player.walk(renderer, 3, stand)]);
+    // Whoever has come the other way has walked back.
+    player.face = seen;
 
     const effects = [musicConvolver, musicFilter].map(effect => [effect, effect.value] as const);
     for (const [effect] of effects) effect.value = 0;
@@ -88,9 +89,15 @@ async function appear({
       await Promise.all([fadeOut(song, 1000), camera.lookBack(1500)]);
     });
     // Whoever saw the picture stands behind the player, and Bimm behind Tavrin.
-    if (friend === hornkin && isBimmAlong()) hornkin.face = ultimaFacer(hornkin, true);
+    const turns = friend === hornkin && isBimmAlong();
+    if (turns) {
+      hornkin.face = ultimaFacer(hornkin, true);
+      // Turned round, he would lean on the player.
+      hornkin.offsets[0].x = -6;
+    }
     await lookRound(ultimaFacer(friend, true), () => say(...after()));
     friend.face = seen;
+    friend.offsets[0].x = 0;
 
     for (const [effect, value] of effects) effect.value = value;
     quickresume();

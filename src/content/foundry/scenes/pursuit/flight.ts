@@ -64,7 +64,8 @@ export async function enterMaze(from: RoomKey): Promise<void> {
   if (from !== 'f_prechase' || !isHunted() || memory().isWarned) return;
   memory().isWarned = true;
   await still(async () => {
-    await player.walk(renderer, 4, { y: 60 });
+    // Where there is room for Bimm beside them.
+    await player.walk(renderer, 4, { y: 66 });
     await renderer.pause(1250);
     await sayBelow(...text.nereth1r);
   });

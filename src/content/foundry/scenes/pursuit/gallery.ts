@@ -5,7 +5,7 @@ import { type Camera, comesTo, fadeIn, fadeOut, lookRound, sayBelow, still, walk
 import { isAfterRewind, isKillingRoute, isOsbrickDoomed } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
-import { character, notifier, player, quickresume, shake, world } from '#framework';
+import { character, notifier, player, quickresume, shake, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -24,6 +24,21 @@ const GLANCE = 200;
 const POST = { x: 420, y: 80 };
 const EDGE = 115;
 
+/** So far down the box hides those on the road when the camera looks up. Further down, their feet would be seen below it. */
+const COVER = 252;
+
+/** The player and Tavrin keep to the back of the road, where nobody up there sees them. */
+async function duck(): Promise<void> {
+  const { x } = player;
+  const y = Math.min(player.y, COVER);
+  const isAlong = isKillingRoute();
+  hornkin.metadata.override = isAlong;
+  await Promise.all([player.walk(renderer, 2, { y }), isAlong && hornkin.walk(renderer, 2, { x: x - 21, y })]);
+  player.face = hornkin.face = 'right';
+  tracker.supplant('right');
+  hornkin.metadata.override = false;
+}
+
 export async function awaitCaptain(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot >= at.captainSeen || !(await comesTo(() => player.x > 419))) return;
@@ -34,7 +49,7 @@ export async function awaitCaptain(): Promise<void> {
 async function overhear(): Promise<void> {
   game.music?.stop();
   musicConvolver.value = musicFilter.value = 0;
-  player.face = 'right';
+  void duck();
   const loading = isKillingRoute() ? undefined : inventories.bimmAssets.load();
   const captain = new Captain(POST, 'up');
   captain.loudness = ({ y }) => Math.min(y, 90) / 90;
@@ -50,7 +65,9 @@ async function overhear(): Promise<void> {
     return;
   }
 
-  const bimm = character('bimm', characters.bimm, { x: player.x + 200, y: player.y }, 'down', { tint: tints.dark02 });
+  const bimm = character('bimm', characters.bimm, { x: player.x + 200, y: Math.min(player.y, COVER) }, 'down', {
+    tint: tints.dark02,
+  });
   const song = await lookAbove(ROAD, async camera => {
     await renderer.pause(850);
     await camera.look(2000, { y: GALLERY });

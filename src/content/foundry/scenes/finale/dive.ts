@@ -26,6 +26,8 @@ export function crossBridge(place?: string): unknown {
 async function dive(): Promise<void> {
   const { n } = SAVE.data;
   const loading = Promise.all([battler.load(foundryGroups.nereth), inventories.chaseAssets.load()]);
+  // To where Nereth speaks from.
+  player.face = 'up';
   await sayAbove(...text.nerethfinal3());
   foundryStates.script('nerethboss').battlefall = true;
   // Nereth doesn't wait until she has finished.

@@ -74,8 +74,8 @@ async function trap(mood: Mood): Promise<Captain> {
 }
 
 async function castDown(captain: Captain, mood: Mood): Promise<void> {
-  await player.walk(renderer, 2, { x: EDGE - 4, y: ROW });
-  player.face = 'left';
+  await Promise.all([player.walk(renderer, 2, { x: EDGE - 4, y: ROW }), bimmo.walk(renderer, 2, { x: EDGE - 28 })]);
+  player.face = bimmo.face = 'left';
   await sayBelow(...moods[mood].plea);
   if (mood === 'bright') await hesitate(captain);
   await lookAway(async camera => {

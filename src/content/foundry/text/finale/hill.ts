@@ -23,7 +23,9 @@ export const hill = {
     return hasBetrayed()
       ? helmet('{#x1}So here you are.', '{#x2}I took the boy home. He said thank you. He has never been so polite.')
       : helmet(
-          isGrave() ? '{#x1}STOP there, human.' : '{#x1}STOP there, human! That spot is yours. I measured it.',
+          isGrave()
+            ? '{#x1}STOP there, human.'
+            : '{#x1}STOP there, human! The spot under your feet is yours. I measured it.',
           '{#x2}I have been writing this for nine years.',
         );
   },

@@ -47,6 +47,6 @@ export const evac = think('It has gone quiet. Somewhere, doors are closing.');
 /** What Bimm says before the last bridge, with Tavrin's will in him. */
 export const bimmFinal3 = () =>
   bimm(
-    ['neutralSlave', 'The captain is behind this door.'],
+    ['neutralSlave', 'The captain is on the next bridge.'],
     ['huhSlave', 'She let me hold her spear once. I was four. I dropped it.'],
   );

@@ -14,8 +14,8 @@ export const plank = {
   plankBack: helmet('Back, human. To the end of the bridge.'),
   // Nereth has come closer, and there is nothing left to stand on.
   plank4: bimm(
-    ['determined', 'WAIT!'],
-    ['determined', 'They have no SHIELD! No one gets hit without a shield!'],
+    ['shocked', 'WAIT!'],
+    ['shocked', 'They have no SHIELD! No one gets hit without a shield!'],
     ['determined', "It's in your song! Second verse! I know them all."],
   ),
   plank5: bimm(['starstruck', 'She stopped! First time I ever stopped a...{%}']),

@@ -4,12 +4,12 @@ import { bimm, helmet, tell } from '../lines';
 export const rain = {
   run1: helmet(
     'Eyes UP, human! I aim at three lanes out of four!',
-    "A ring up there is a spear down here! Walk where there's none!",
+    "First comes a RING up there, then the spear! Walk where there's none!",
   ),
   /** The same from a Nereth who has lost too much to sing. */
   run1x: helmet(
     'Eyes up. I aim at three lanes out of four.',
-    "A ring up there is a spear down here. Walk where there's none.",
+    "First comes a ring up there, then the spear. Walk where there's none.",
   ),
 
   // Tibbra is dead. Half of a phone call can be heard.
@@ -23,7 +23,7 @@ export const rain = {
     ['side', "It's her second-best jetpack. I left a note."],
   ),
   run4: bimm(
-    ['determined', "Captain! You can't throw at THEM!"],
+    ['shocked', "Captain! You can't throw at THEM!"],
     ['starstruck', "They're with ME! We ran away from you TOGETHER!"],
   ),
   run5: bimm(['huh', 'Is it supposed to make that noise?']),
@@ -43,12 +43,12 @@ export const rain = {
   run8: bimm(['side', "She does that when she's out of words."]),
   run9: bimm(
     ['starstruck', 'First time flying! First time falling! First time NOT falling!'],
-    ['serene', "I have to bring the jetpack back. Light's on!"],
+    ['serene', "The jetpack fell in. I owe her another note! Light's on!"],
   ),
   /** The same after somebody has died beside him. */
   run9x: bimm(
     ['serene', "You caught me. I'll tell everyone that, too."],
-    ['side', "I have to bring the jetpack back. Light's on."],
+    ['side', "The jetpack fell in. I owe her another note. Light's on."],
   ),
 
   /** The player has run on and hears the rest from far away. */

@@ -94,8 +94,11 @@ const visit = {
 
 const fridge = () =>
   isRescue()
-    ? think("You look into the fridge. You can't make out what he left you.")
-    : [...think('You look into the fridge.'), ...tell("It's hard to tell what's in there. You can see the back wall.")];
+    ? think("You look into the fridge, and shut it. What he left you can't be seen.")
+    : [
+        ...think('You look into the fridge, and shut it.'),
+        ...tell('It was hard to tell what was in there. You could see the back wall.'),
+      ];
 
 const leftovers = vexalon(
   'Ghost food! No calories! No flavor! No refunds!',

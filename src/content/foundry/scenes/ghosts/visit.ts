@@ -54,7 +54,8 @@ async function comeOver(host: KintarCharacter): Promise<void> {
   await renderer.pause(650);
   await say(...text.moopdate2());
   await walkRoute(host, PACE, 'left 130');
-  void player.walk(renderer, PACE, { y: FRIDGE.y + 25 }, { x: FRIDGE.x, y: FRIDGE.y + 25 }).then(() => {
+  // Beside him, or his tassel would hang on their head.
+  void player.walk(renderer, PACE, { y: FRIDGE.y + 25 }, { x: FRIDGE.x - 18, y: FRIDGE.y + 25 }).then(() => {
     player.face = 'up';
   });
   await walkRoute(host, PACE, 'left 100', 'up 85');

@@ -10,7 +10,19 @@ import { runner } from '../textiles';
 import { all, hanging, meadowEdge, nearRails } from './foundry-foreground';
 import { bandages, rope, ticket, tools } from './foundry-gifts';
 import { cousinHome, ghostHome, kitchen, yibbHouse } from './foundry-homes';
-import { darkest, dusk, evenPlates, gallery, like, paleFlower, steel, webbed, wild, yard } from './foundry-places';
+import {
+  darkest,
+  doorway,
+  dusk,
+  evenPlates,
+  gallery,
+  like,
+  paleFlower,
+  steel,
+  webbed,
+  wild,
+  yard,
+} from './foundry-places';
 import {
   bellPost,
   compass,
@@ -275,6 +287,8 @@ export const living: Readonly<Record<string, Dressing>> = {
     },
   }),
   f_hub: like(yard, {
+    // People talk in the doorway, and the lamp isn't above their heads.
+    style: { door: doorway(0.18) },
     ground: room => compass(room, 220, 140, 42, ['honey', 'copper', 'plum']),
     furnish: room => {
       const house = drawHouse({

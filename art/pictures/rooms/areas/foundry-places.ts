@@ -193,6 +193,17 @@ const shine = (room: Room, heads?: readonly number[]): Spot[] => [
   ...rimOf(room, FLOWERS).map(([x, y]) => ({ x, y: y - 6, rx: 52, ry: 36, strength: 0.5 })),
 ];
 
+/** `lamp` is how far from the left it hangs, as a part of the width. */
+export const doorway =
+  (lamp?: number): Style['door'] =>
+  ({ site }, area) =>
+    archway(site, area, {
+      frame: ['amber', 'copper', 'rust'],
+      floor: ['slate', 'iron', 'fog', 'mist'],
+      wall: ['abyss', 'petrol', 'rust'],
+      lamp,
+    });
+
 export const works: Style = {
   open: 0.45,
   dims: true,
@@ -218,12 +229,7 @@ export const works: Style = {
     mat: ['rust', 'copper', 'honey'],
     lamp: 'amber',
   }),
-  door: ({ site }, area) =>
-    archway(site, area, {
-      frame: ['amber', 'copper', 'rust'],
-      floor: ['slate', 'iron', 'fog', 'mist'],
-      wall: ['abyss', 'petrol', 'rust'],
-    }),
+  door: doorway(),
   ground: grates,
   lamps: room => shine(room),
   adorn: room => adorn(room),

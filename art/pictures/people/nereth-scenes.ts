@@ -3,9 +3,9 @@ import type { Drawing } from '#art/types';
 import { stuff } from '../materials';
 import { bimm } from './bimm';
 import { head, legs, mane, nereth, type Stance, trunk } from './nereth';
-import { count, type Person, posed, together } from './pose';
+import { count, type Person, type Pose, posed, together } from './pose';
 
-const { aqua: hair, bone: fur, cherry, copper, rust, sky, violet } = stuff;
+const { aqua: hair, bone: fur, cherry, clay, copper, rust, sky, violet } = stuff;
 const date = posed({}, 'Date');
 const flexed = '15,28,1.8 8.6,27,2.3 9,21,1.9 12,19,1.9';
 const flexedRight = '31,28,1.8 37.4,27,2.3 37,21,1.9 34,19,1.9';
@@ -14,6 +14,15 @@ const hangingRight = '31,28,1.6 33.6,33,1.5 33,37,1.8';
 const planted = '19,38,2.6 18,49,2.2';
 const plantedRight = '27,38,2.6 28,49,2.2';
 const seat: Stance = { legs: ['19,42,2.8 15.6,44,2.6 15.4,50,2.2', '27,42,2.8 30.4,44,2.6 30.6,50,2.2'], sink: 5 };
+
+/** On a kitchen chair, wide enough to be seen around her. */
+const seated = (pose: Pose): Canvas => {
+  const figure = nereth(pose, seat);
+  const chair = figure
+    .blank()
+    .part(clay, [box(7, 43, 32, 4), box(7, 25, 3, 27), box(36, 25, 3, 27), box(7, 25, 32, 4)], { depth: 1 });
+  return chair.outline('ink').put(figure, 0, 0);
+};
 
 /** Each gesture is two stances between which she goes on for as long as it takes. */
 const gestures: Readonly<Record<string, readonly [Stance, Stance]>> = {
@@ -210,7 +219,7 @@ export const person: Person = {
     DateStompTomato: () => gesture(gestures.Stomp, date, tomatoes),
     DateTomato: () => gesture(gestures.OMG, { ...date, talks: true }, red),
     DateBurnt: () => gesture(gestures.Namaste, posed({}, 'Date', 'Stoic'), soot),
-    DateSit: () => animation([nereth(date, seat), nereth({ ...date, step: 1 }, seat)], 15),
+    DateSit: () => animation([date, { ...date, step: 1 }].map(seated), 15),
     Kick: () => gesture(gestures.Kick, posed({}, 'Armor')),
     Dive: () => animation([dive(0), dive(1)], 2),
     Fallen: () => still(fallen()),

@@ -616,18 +616,24 @@ function drawEyes(c: Canvas, wrecked: boolean): void {
   }
 }
 
-/** With four teeth; the door stands in it. */
+/** How high the doorway is: Nereth stands in it, some way behind the threshold, and is seen whole. */
+const DOOR = 80;
+
+/** With two teeth; the door stands in it. Behind it is a hall. */
 function drawMouth(c: Canvas): void {
-  c.fill(box(NOSE - 22, 92, 44, 52), 'ink')
-    .fill(box(NOSE - 20, 94, 40, 50), 'copper')
-    .fill(box(NOSE - 20, 94, 40, 1), 'amber')
-    .fill(box(100, 98, 39, 62), 0);
-  for (const side of [-16, -6, 4, 14])
+  const top = 144 - DOOR;
+  c.fill(box(NOSE - 22, top - 5, 44, DOOR + 5), 'ink')
+    .fill(box(NOSE - 20, top - 3, 40, DOOR + 3), 'copper')
+    .fill(box(NOSE - 20, top - 3, 40, 1), 'amber')
+    .fill(box(100, top, 39, DOOR + 16), 0)
+    .fill(box(100, top, 39, 46), mix('plum', 'ink', 0.5))
+    .fill(box(100, 108, 39, 2), 'ink');
+  for (const side of [-16, 14])
     c.fill(
       polygon([
-        [NOSE + side - 3, 98],
-        [NOSE + side + 4, 98],
-        [NOSE + side, 107],
+        [NOSE + side - 3, top],
+        [NOSE + side + 4, top],
+        [NOSE + side, top + 9],
       ]),
       'white',
     );
@@ -675,13 +681,13 @@ function nerethHouse(frame: number, wrecked: boolean): Canvas {
   drawMane(c, frame);
   c.part(
     copper,
-    // It ends above whoever stands in the door.
+    // It ends above the door.
     polygon([
       [NOSE - 10, 34],
       [NOSE + 10, 34],
-      [NOSE + 5, 54],
-      [NOSE, 60],
-      [NOSE - 5, 54],
+      [NOSE + 5, 49],
+      [NOSE, 54],
+      [NOSE - 5, 49],
     ]),
     { depth: 3 },
   );
@@ -696,18 +702,18 @@ const houses: Pictures = {
   iooFNerethhouseWrecked: moving([246, 160], 3, 6, (c, frame) => c.put(nerethHouse(frame, true)), false),
   /** Teeth that part: the two halves slide into the jaws. */
   iooFNerethDoor: moving(
-    [38, 46],
+    [38, DOOR],
     8,
     2,
     (c, frame) => {
       const open = Math.round((frame / 7) * 18);
       for (const side of [0, 1]) {
         const x = side ? 19 + open : -open;
-        c.fill(box(x, 0, 19, 46), 'iron')
+        c.fill(box(x, 0, 19, DOOR), 'iron')
           .fill(box(x, 0, 19, 1), 'mist')
-          .fill(box(side ? x : x + 18, 0, 1, 46), 'ink')
-          .fill(box(side ? x + 1 : x + 17, 0, 1, 46), 'fog');
-        for (let y = 7; y < 44; y += 9)
+          .fill(box(side ? x : x + 18, 0, 1, DOOR), 'ink')
+          .fill(box(side ? x + 1 : x + 17, 0, 1, DOOR), 'fog');
+        for (let y = 7; y < DOOR - 2; y += 9)
           c.fill(box(x + 3, y, 13, 1), 'slate')
             .set(x + 4, y + 3, 'mist')
             .set(x + 14, y + 3, 'mist');
@@ -715,14 +721,14 @@ const houses: Pictures = {
           polygon(
             side
               ? [
-                  [x, 14],
-                  [x + 7, 21],
-                  [x, 28],
+                  [x, 10],
+                  [x + 7, 17],
+                  [x, 24],
                 ]
               : [
-                  [x + 19, 14],
-                  [x + 12, 21],
-                  [x + 19, 28],
+                  [x + 19, 10],
+                  [x + 12, 17],
+                  [x + 19, 24],
                 ],
           ),
           'copper',

@@ -74,7 +74,8 @@ async function throwSpear(from: PlainPoint, target: PlainPoint): Promise<KintarS
   await renderer.when(() => passed('x', dx) || passed('y', dy));
   spear.velocity.set(0);
   spear.position.set(target);
-  spear.rotation.value = 0;
+  // Leaning, or it would grow out of the guest's head.
+  spear.rotation.value = -25;
   spear.frames = [content.iooFSpearStab];
   instance('main', 'k_table')!.picture.index = 1;
   crash();

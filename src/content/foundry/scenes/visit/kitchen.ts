@@ -54,8 +54,15 @@ async function receiveGuests(): Promise<void> {
   // Osbrick and Nereth are both to the left.
   player.face = hostess!.figure.face = 'left';
   await renderer.pause(500);
+  const { position } = osbrick;
+  const gift = picture('iocOsbrickPresent', { anchor: FEET, position });
+  gift.index = 5;
+  temporary(gift, 'main');
+  osbrick.alpha.value = 0;
   await say(...text.nrtdate5);
   await say(...text.nrtdate6);
+  renderer.detach('main', gift);
+  osbrick.alpha.value = 1;
   await hostess!.go(3, 'up 70', 'left 127', 'up');
   const drawer = instance('main', 'k_bonedrawer')!.picture;
   sounds.rustle.instance(renderer);

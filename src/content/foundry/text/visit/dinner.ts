@@ -23,7 +23,10 @@ export const dinner = {
   nrtdate29: osbrick(['isThatSo', 'THIS CLOSET SMELLS LIKE THURSDAY. IS IT DONE?']),
   nrtdate30: nereth(['dafuq', "It's done, Osbrick."]),
   nrtdate31: [
-    ...osbrick(['disbeef', 'CAPTAIN, YOUR HOUSE IS ON FIRE.'], ['nervousSweat', 'I SHALL FETCH WATER. DO NOT GET UP.']),
+    ...osbrick(
+      ['disbeef', 'CAPTAIN, YOUR HOUSE IS ON FIRE.'],
+      ['nervousSweat', 'I SHALL FETCH WATER. STAY WHERE YOU ARE.'],
+    ),
   ],
 
   /** What Nereth shouts while the guest cooks, and what there is to do. */

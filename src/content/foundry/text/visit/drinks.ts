@@ -28,7 +28,7 @@ export const drinks = {
     () =>
       nereth(
         ['laughcrazy', 'PUNCH! I make it myself, and the name is a DESCRIPTION!'],
-        ['whatevs', 'The bowl is dented on the inside.'],
+        ['whatevs', 'The cup is dented on the inside.'],
       ),
     () =>
       nereth(['uwu', 'Cocoa. With the small marshmallows.'], ['grr', 'My guards think I drink hot GRAVEL. Let them.']),
@@ -62,7 +62,7 @@ export const drinks = {
     () =>
       nereth(
         ['whatevs', "You're crying. Everyone cries. That's the ginger."],
-        ['uwu', "Osbrick can't even SWALLOW. He had three bowls, for me."],
+        ['uwu', "Osbrick can't even SWALLOW. He had three cups, for me."],
       ),
     () =>
       nereth(

@@ -38,7 +38,7 @@ export const friendly = {
           ['merry', "It was only you. You're EVERYONE."],
           ['merry', 'I want one fight I end on my FEET.'],
           ['startled', 'Is that the roof?'],
-          ['aside', "That was the roof. We've got a minute."],
+          ['aside', "That CRACK was the roof. We've got a minute."],
           ['startled', 'The guest hits first! Hit me with all you HAVE!'],
         ],
         [
@@ -48,7 +48,7 @@ export const friendly = {
           ['merry', "I've thought about it every DAY since."],
           ['merry', 'You had one more hit in you. I saw it in your shoulder.'],
           ['merry', 'I want it.'],
-          ['aside', "That was the roof. We've got a minute."],
+          ['aside', "That CRACK was the roof. We've got a minute."],
           ['startled', 'With honor, and with all you have!'],
           ['aside', 'Or with all I have left. Watch the piano.'],
         ],
@@ -166,7 +166,7 @@ export const friendly = {
         nereth_respecc ? 'All right. We have both been standing long enough.' : 'All right. The guest goes first.',
       ],
       ['shut', "I'll get the door."],
-      ['shut', 'There. Now it is OPEN.'],
+      ['shut', 'That CRASH was the door. Now it is OPEN.'],
     );
   },
 };

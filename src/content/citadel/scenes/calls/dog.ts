@@ -1,9 +1,9 @@
 // Quenby, a small white dog, has followed the child since the crash. Now he comes in.
 import { sounds } from '#assets';
 import { commonText, picture } from '#content/common';
-import { atCues } from '#content/common/stage';
+import { atCues, lineRead } from '#content/common/stage';
 import { isRoadDogDead, killCount } from '#content/common/story/run';
-import { FEET, KintarObject } from '#engine/scene';
+import { FEET, KintarObject, KintarRectangle } from '#engine/scene';
 import { choicer } from '#framework';
 import { renderer } from '#game/core';
 import { citadelText } from '../../text';
@@ -18,18 +18,42 @@ const MANY = 10;
 type Look = 'bark' | 'barkSad' | 'jump' | 'Sad' | 'sleep' | 'wag' | 'walk' | 'walkSad';
 type Say = (...lines: string[]) => Promise<void>;
 
+/** Quenby's list: in his mouth while he walks, and on the floor before him when he stops. */
+const places = { carried: { x: -13, y: -12 }, laid: { x: -26, y: -5 } };
+
 class Dog extends KintarObject {
+  readonly #list = new KintarRectangle({
+    anchor: 0,
+    fill: 0xffffff,
+    objects: [-2, 0, 2].map(
+      y => new KintarRectangle({ anchor: 0, fill: 0x47526b, position: { y }, size: { x: 5, y: 1 } }),
+    ),
+    size: { x: 8, y: 9 },
+  });
+
   constructor() {
-    super({ position: { x: 360, y: 155 }, scale: 2 });
+    super({ position: { x: 340, y: 158 } });
   }
 
   look(look: Look): void {
-    this.objects = [picture(`ibbPom${look}`, { active: true, anchor: FEET })];
+    this.#list.position.set(look.startsWith('walk') ? places.carried : places.laid);
+    this.objects = [picture(`ibbPom${look}`, { active: true, anchor: FEET }), this.#list];
   }
 
   async walk(look: Look, speed: number, x: number): Promise<void> {
     this.look(look);
     await this.position.step(renderer, speed, { x });
+  }
+
+  /** Barks and speaks, and eats the list on the last line. */
+  async finish(...[say, looks, ...lines]: Parameters<Dog['bark']>): Promise<void> {
+    const eat = () => {
+      if (lineRead() === lines.length - 1) this.#list.position.set(places.carried);
+    };
+    this.on('tick', eat);
+    await this.bark(say, looks, ...lines);
+    this.off('tick', eat);
+    this.#list.alpha.value = 0;
   }
 
   /** Says something, and barks where the text does. */
@@ -51,11 +75,12 @@ async function readNotes(dog: Dog, say: Say, isKing: boolean): Promise<void> {
   const findings = text.dogcheck2();
   const news = [bark, ...(isKing ? story.majesty : [entrance, story.brush]), list, ...findings];
   await dog.bark(say, ['bark', 'wag'], ...news);
-  if (!isRoadDogDead()) return dog.bark(say, ['bark', 'wag'], ...text.dogcheck3(findings.length === 0));
+  const isOrdinary = findings.length === 0;
+  if (!isRoadDogDead()) return dog[isOrdinary ? 'bark' : 'finish'](say, ['bark', 'wag'], ...text.dogcheck3(isOrdinary));
   dog.look('Sad');
   await renderer.pause(1000);
   await say(story.otherDog);
-  await dog.bark(say, ['barkSad', 'Sad'], ...text.dogcheck3(false));
+  await dog.finish(say, ['barkSad', 'Sad'], ...text.dogcheck3(false));
 }
 
 async function keepNotes(dog: Dog, say: Say): Promise<void> {
@@ -74,7 +99,7 @@ export async function review(cabin: Cabin, say: Say, isKing: boolean): Promise<v
   await (isSad ? keepNotes(dog, say) : readNotes(dog, say, isKing));
   await say(...story.petDog());
   if (choicer.result === 0 && !isSad) dog.look('jump');
-  await dog.walk(isSad ? 'walkSad' : 'walk', 1, 160);
+  await dog.walk(isSad ? 'walkSad' : 'walk', 1, 140);
   dog.look('sleep');
   await say(story.settled[choicer.result]);
 }

@@ -34,7 +34,7 @@ export const calls = {
     tooLate: [
       '<25>{#p/event}{#x1}* Woof?',
       '<25>{#p/basic}* A small white dog has come in through the airlock.',
-      '<25>* He kept a list of everything you did.',
+      '<25>* He has brought his list of everything you did.',
       '<25>* There is nobody left to read it to.',
     ],
     petDog: () => [choicer.create('* (He looks at you. Pet him?)', 'Yes', 'No')],

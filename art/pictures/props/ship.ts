@@ -35,9 +35,9 @@ const cabin = () => {
     c.part(stuff.wine, box(x, 132, 40, 30), { depth: 4, line: 'ink' }).fill(box(x + 19, 146, 2, 2), 'salmon');
   for (let y = 162; y < 240; y++)
     for (let x = 0; x < WIDTH; x++) c.set(x, y, mix('ink', 'slate', (x + (y >> 3) * 9) % 32 < 1 ? 0.2 : 0.55));
-  c.put(foldedBlanket(), 60, 104);
-  c.put(kettle(), 18, 98).put(cup('coral'), 44, 108);
-  c.part(stuff.steel, box(222, 112, 22, 8), { depth: 2, line: 'ink' });
+  // All of it is lower than the glass, so that nothing outside seems to grow out of it.
+  c.put(kettle(), 14, 110).put(cup('coral'), 43, 119).put(foldedBlanket(), 58, 118);
+  c.part(stuff.steel, box(222, 120, 22, 8), { depth: 2, line: 'ink' });
   return still(c);
 };
 

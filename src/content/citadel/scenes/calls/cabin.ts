@@ -23,7 +23,7 @@ const approach = { parts: 4, way: 28 };
  * The marks that pass by outside, and the x of each. There is one for every so many lines of a call, but at least
  * three. The last one is always the buoy of the harbor. `speed` is in pixels a second.
  */
-const passing = { places: [60, 248, 96, 240, 64, 146], every: 18, least: 3, speed: 2, from: 134, to: -12 };
+const passing = { places: [60, 248, 76, 246, 70, 146], every: 18, least: 3, speed: 2, from: 134, to: -12 };
 
 const SCREEN = { calling: 0xffd36b, open: 0x8fe8ff };
 
@@ -40,15 +40,15 @@ export class Cabin extends KintarObject {
   /** When the ship has left. */
   #start = renderer.time;
   #goBack = () => {};
-  readonly #screen = new KintarRectangle({ anchor: 0, fill: 0, position: { x: 233, y: 108 }, size: { x: 8, y: 5 } });
+  readonly #screen = new KintarRectangle({ anchor: 0, fill: 0, position: { x: 233, y: 115 }, size: { x: 8, y: 5 } });
 
   constructor(options: ObjectOptions) {
     super(options);
     const phone = new KintarRectangle({
       anchor: 0,
       fill: 0x14182c,
-      position: { x: 233, y: 109 },
-      size: { x: 12, y: 10 },
+      position: { x: 233, y: 116 },
+      size: { x: 12, y: 9 },
     });
     this.outside.attach(this.#recede());
     this.objects = [

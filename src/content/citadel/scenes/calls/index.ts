@@ -39,18 +39,18 @@ const say = (...lines: string[]) => inTheDark(() => dialogue_primitive(...lines)
 
 /** Two calls end in the ship. Tells whether this one has. */
 async function hear(cabin: Cabin, isVisit: boolean, lines: string[]): Promise<boolean> {
-  let end: Promise<void> | undefined;
-  const breakOff = () => {
+  let isOver = false;
+  const startle = () => {
+    isOver = true;
     if (isVisit) cabin.showCaptain();
     else cabin.turn('down');
     void shake(3, 1000);
-    end = cabin.breakHeart();
   };
   if (isVisit) cabin.pursue(lines.length);
   else cabin.listen(lines.length);
-  await atCues({ x0: breakOff }, () => say(...lines));
-  await end;
-  return end !== undefined;
+  await atCues({ x0: startle }, () => say(...lines));
+  if (isOver) await cabin.breakHeart();
+  return isOver;
 }
 
 /** The call that this run has earned, and what a dog has to say to it. Then the game begins anew. */

@@ -82,7 +82,7 @@ export const faces: Readonly<Record<string, Expression>> = {
   ThatSucks: ['sad', { left: 'shut', mouth: 'teeth' }],
   TheFactIs: ['shut', { raised: 3 }],
   UhButHeresTheDeal: ['side', { brows: [-2, -1, 0], mouth: 'sigh', sweat: true }],
-  Welp: ['tired', { mouth: 'smirk' }],
+  Welp: ['sad', { lids: [0.35, 0.45], mouth: 'sigh' }],
   WhyOhWhy: 'cry',
   Worried: ['sad', { lids: undefined, mouth: 'wave' }],
   Wtf: ['shock', { mouth: 'teeth' }],

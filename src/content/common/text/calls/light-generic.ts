@@ -151,9 +151,9 @@ const fame = (isFeared: boolean): string[] =>
             )),
       ]
     : [
-        ...tessop(['WTF', "They're showing your shows again. Every single night!"]),
+        ...tessop(['WTF', "They're showing your shows again. I can't look!"]),
         ...osbrick(['isThatSo', 'THE HUMAN LIVES! I AM SURPRISED EVERY TIME.']),
-        ...tessop(['WTF2', 'He watches from behind the couch.']),
+        ...tessop(['WTF2', 'He watches from behind the couch. So do I.']),
         ...(isFeared
           ? tessop(
               ['FR', "They don't show what you did in between."],
@@ -260,11 +260,11 @@ export const light_generic: Caller = ({ isFeared }) => {
         ['yeahYouKnowWhatsUp', 'So, the field is open! And no one left! Well. The king did.'],
         ['theFactIs', "He's flying his six guests home. It's a long way."],
         ['smileSweat', 'He calls every night to ask what kids eat.'],
-        ['neutralSweat', "So now there's an empty throne, and no one wants it."],
-        ['haveSomeCompassion', 'We had a meeting about it. It took two days. I cried on both.'],
+        ['sideSad', "So now there's an empty throne, and no one wants it."],
+        ['neutralSweat', 'We had a meeting about it. It took two days. I cried on both.'],
         ['yeahYouKnowWhatsUpCenter', 'Now we take turns! Each of us is king for one day a week!'],
         ['welp', 'Whoever is king makes one law. It runs out at midnight.'],
-        ['sideSad', 'I got the idea from you. You were always so good at taking turns.'],
+        ['haveSomeCompassion', 'I got the idea from you. You were always so good at taking turns.'],
       ),
       ...tuesday(),
       ...tessop(

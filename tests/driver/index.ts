@@ -263,18 +263,19 @@ export class Game {
 
   /** Keeps a picture of what is said before a key leads on from it, so that people can watch a journey as a film. */
   private async film() {
-    const { line, stays } = await this.ask(({ atlas, battler, game, typer }) => {
+    const { fights, line, passes } = await this.ask(({ atlas, battler, game, typer }) => {
       const isSaid = atlas.target !== null && atlas.target !== 'battlerAdvanced';
       return {
+        fights: battler.active,
         line: isSaid && typer.mode === 'idle' && typer.autonext === 0 ? game.text : '',
-        stays: !battler.active && typer.autoread === 0,
+        passes: typer.autoread > 0,
       };
     });
     if (line === '' || line === this.#filmed) return;
     this.#filmed = line;
-    // After a second, figures that were walking have nearly always arrived. But in fights nobody walks, and some lines go
-    // on by themselves.
-    if (stays) await this.ticks(30);
+    // After a second, figures that were walking have nearly always arrived. Lines that go on by themselves don't stay that
+    // long, and in fights nobody walks.
+    if (!fights) await this.ticks(passes ? 8 : 30);
     await this.picture(nextFrame());
   }
 

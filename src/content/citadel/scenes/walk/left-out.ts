@@ -1,6 +1,7 @@
 // When Orvald has gone, somebody tells what he left out. The street gets as dark as it was that night, and all whom the
-// tale is about are lights in it.
+// tale is about stand in it like lights. The sky to the left of the lift is free for them.
 import { smallLight, whileTold } from '#content/common/stage';
+import type { PlainPoint } from '#engine/core';
 import { KintarObject, KintarRectangle } from '#engine/scene';
 import { rand_rad } from '#framework';
 import { renderer } from '#game/core';
@@ -20,10 +21,18 @@ const lines = {
   friends: 16,
 };
 
-const DARKNESS = 0.88;
-const FRIENDS = 36;
+const DARKNESS = 0.92;
+const FRIENDS = 28;
 const GROWN_UP = 1.5;
-const DOOR = { x: 160, y: 62 };
+const DOOR = { x: 96, y: 62 };
+const GLOW = 0xffe9b0;
+
+/** A light with shoulders. */
+function somebody(place: PlainPoint, phase: number, fill = GLOW): KintarObject {
+  const light = smallLight(place, phase, fill);
+  light.objects[0].attach(new KintarRectangle({ anchor: 0, fill, position: { y: 5 }, size: { x: 8, y: 4 } }));
+  return light;
+}
 
 const night = () => {
   const cover = new KintarRectangle({ alpha: DARKNESS, fill: 0, size: { x: 320, y: 240 } });
@@ -34,7 +43,7 @@ const night = () => {
 const family = () =>
   [0, 1, 2, 3].map(index => {
     const isChild = index === 1 || index === 2;
-    const light = smallLight({ x: 130 + 20 * index, y: isChild ? 82 : 78 }, index / 4);
+    const light = somebody({ x: 66 + 20 * index, y: isChild ? 82 : 78 }, index / 4);
     if (!isChild) light.scale.set(GROWN_UP);
     return whileTold(light, lines.family, isChild ? lines.asleep : lines.six);
   });
@@ -42,18 +51,21 @@ const family = () =>
 const guests = () =>
   colors.map((color, index) => {
     const place = { x: DOOR.x + (index % 2 ? 10 : -10), y: DOOR.y + 20 * (Math.floor(index / 2) - 1) };
-    return whileTold(smallLight(place, index / 6, color), lines.six, lines.question);
+    return whileTold(somebody(place, index / 6, color), lines.six, lines.question);
   });
 
-/** A shut door with light around it. */
+/** A shut door with light around it, two hinges and a knob. */
 function door() {
-  const size = { x: 46, y: 72 };
-  const gap = new KintarRectangle({ anchor: 0, fill: 0, position: DOOR, size, stroke: 0xffe9b0 });
-  return whileTold(new KintarObject({ objects: [gap] }), lines.door, lines.question);
+  const leaf = new KintarRectangle({ anchor: 0, fill: 0x33201a, size: { x: 46, y: 72 }, stroke: GLOW });
+  const hinges = [-24, 24].map(
+    y => new KintarRectangle({ anchor: 0, fill: GLOW, position: { x: -20, y }, size: { x: 8, y: 3 } }),
+  );
+  const knob = new KintarRectangle({ anchor: 0, fill: GLOW, position: { x: 19, y: 4 }, size: { x: 3, y: 4 } });
+  return whileTold(new KintarObject({ objects: [leaf, ...hinges, knob], position: DOOR }), lines.door, lines.question);
 }
 
 function question() {
-  const [king, player] = [smallLight({ x: 148, y: 78 }, 0), smallLight({ x: 172, y: 82 }, 0.5)];
+  const [king, player] = [somebody({ x: 84, y: 78 }, 0), somebody({ x: 108, y: 82 }, 0.5)];
   king.scale.set(GROWN_UP);
   return [king, player].map(light => whileTold(light, lines.question, lines.friends));
 }
@@ -61,7 +73,9 @@ function question() {
 function friends() {
   const random = rand_rad('friends');
   return Array.from({ length: FRIENDS }, (_, index) => {
-    const light = smallLight({ x: 12 + random.int(296), y: 10 + random.int(96) }, random.next());
+    const [row, column] = [Math.floor(index / 7), index % 7];
+    const place = { x: 16 + 22 * column + random.int(10), y: 18 + 22 * row + random.int(8) };
+    const light = somebody(place, random.next());
     return whileTold(light, lines.friends + 3 * Math.sqrt(index / FRIENDS));
   });
 }

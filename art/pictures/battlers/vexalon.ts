@@ -263,10 +263,10 @@ export const vexalonBattle: Pictures = {
   ibcVexalonFlyawaymyroboticfriend: frames(6, launching, 5),
   ibcVexalonRocket: frames(2, rocket, 2),
   ibcVexalonWheel: once(wheel),
-  // One hand shows the guest, the other is raised, above whoever stands beside him.
-  ibcVexalonArmsWelcome: arms([62, 30, 'open'], [19, 2, 'open']),
+  // One hand shows the guest, below what he says, the other is raised, above whoever stands beside him.
+  ibcVexalonArmsWelcome: arms([46, 43, 'open'], [19, 2, 'open']),
   ibcVexalonArmsWelcomeBack: arms([38, 5, 'open'], [62, 32, 'open']),
-  ibcVexalonArmsWhatevs: arms([58, 44, 'open'], [58, 44, 'open']),
+  ibcVexalonArmsWhatevs: arms([46, 44, 'open'], [46, 44, 'open']),
   ibcVexalonArmsNoticard: arms([27, 66, 'hang'], [16, 56, 'fist'], card),
   ibcVexalonArmsThonk: arms([30, 72, 'hang'], [2, 60, 'chin'], question),
   ibcVexalonArmsWhaaat: arms([46, 10, 'open'], [46, 10, 'open']),

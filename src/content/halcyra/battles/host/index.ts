@@ -2,7 +2,7 @@
 import { content, inventories } from '#assets';
 import { BoxRobot, commonOpponents, createOpponent, epiphany, robotOf, songAssets } from '#content/common';
 import { KintarInventory } from '#engine/assets';
-import { battler } from '#framework';
+import { battler, bubbleTo } from '#framework';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
 import { boxActs, boxStatuses, isLastShow, playBox } from '../finale/box';
@@ -91,11 +91,11 @@ export const vexalon1 = createOpponent({
   sprite: entry => new BoxRobot(entry).body,
   answers: {
     vars,
-    // In the middle he speaks over Tessop's head, since a guest may stand on the other side.
-    bubble: ({ x }) => {
-      if (x < 100) return [{ x: x + 35, y: 40 }, battler.bubbles.zimble];
-      return x < 190 ? [{ x: x + 30, y: 1 }, battler.bubbles.zimble] : [{ x: x - 24, y: 40 }, battler.bubbles.zimble2];
-    },
+    bubble: ({ x }) =>
+      x < 100
+        ? [{ x: x + 35, y: 40 }, battler.bubbles.zimble]
+        : // Over his outstretched hand.
+          [{ x: x - 148, y: 1 }, bubbleTo({ x: 122, y: 45 })],
     async fight({ vars, volatile: entry }) {
       vars.attacked = true;
       return battler.attack(entry, { operation: 'add', power: 0 });

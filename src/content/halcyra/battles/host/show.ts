@@ -252,8 +252,8 @@ const rounds: readonly (Round | undefined)[] = [
   { open: aside(text.turn3, SMILE), reactions: [text.turn3react1, text.turn3react2], status: text.turn3status },
   { open: meetSinger, reactions: [text.turn4react1, text.turn4react2], status: text.turn4status },
   {
-    async open({ host, stage, answer }) {
-      await host(answer.vars.turnResults[3] ? text.turn5a2 : text.turn5a1);
+    async open({ stage, answer }) {
+      await stage.callEncore(answer.vars.turnResults[3] ? text.turn5a2() : text.turn5a1);
       stage.makeRoom();
       return true;
     },

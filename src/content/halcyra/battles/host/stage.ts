@@ -121,17 +121,21 @@ export class Stage {
     void this.body.position.step(renderer, 10, { x: 265 });
   }
 
+  /** Vexalon speaks over Tessop's head, while Quavra is where his words usually stand. Two rows fit there. */
+  callEncore = (lines: readonly string[]): Promise<void> =>
+    battler.monster(false, { x: this.entry.container.x + 30, y: 1 }, battler.bubbles.zimble, ...lines);
+
   /** Tessop speaks, to the left of herself. `isLive` lets the lines run on. */
   tessop = (lines: readonly string[], isLive = false): Promise<void> =>
     battler.monster(isLive, { x: this.body.x - 22, y: 26 }, battler.bubbles.zimble2, ...lines);
 
-  /** Tessop speaks from below, while Vexalon is in the middle, where her words would lie over his face. */
+  /** Tessop speaks over her head, while Vexalon is in the middle, where her words would lie over his face. */
   interrupt = (lines: readonly string[]): Promise<void> =>
-    battler.monster(false, { x: 200, y: 122 }, bubbleTo({ x: this.body.x - 200, y: -14 }), ...lines);
+    battler.monster(false, { x: 199, y: 1 }, bubbleTo({ x: this.body.x - 199, y: 39 }), ...lines);
 
-  /** A guest speaks. */
+  /** A guest speaks, above Vexalon's outstretched hand. Quavra's agent is shorter than the mad dummy. */
   guest = (lines: readonly string[]): Promise<void> =>
-    battler.monster(false, { x: SPOT + 16, y: 34 }, battler.bubbles.zimble, ...lines);
+    battler.monster(false, { x: SPOT + 19, y: 1 }, bubbleTo({ x: -5, y: this.dancer ? 50 : 62 }), ...lines);
 
   /** Tessop says something that her face takes part in. */
   async confess(lines: readonly string[]): Promise<void> {

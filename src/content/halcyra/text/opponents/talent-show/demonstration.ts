@@ -12,9 +12,7 @@ export const demonstration = {
       ? tessop("It doesn't jump. Leave it alone.")
       : tessop("H-hearts don't jump! Vexalon, what are you plugging in?"),
   turn1b2: () =>
-    isCaptainMissed()
-      ? tessop('...Then be quick.')
-      : tessop("Oh, THAT! It's eighty percent safe! The rest is the plug!"),
+    isCaptainMissed() ? tessop('...Then be quick.') : tessop("Oh, that's MY machine! It's eighty percent safe!"),
   turn1c: hostLive('It turned BLUE! Blue hearts jump!'),
   turn1d: () =>
     isCaptainMissed()

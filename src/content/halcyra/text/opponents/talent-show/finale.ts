@@ -4,8 +4,7 @@ import { host, tessop, tessopLive } from './lines';
 
 export const finale = {
   turn9a: () => host("Catch the lightning! It's only a prop!", 'Why do I taste YELLOW?'),
-  turn9b: () =>
-    isCaptainMissed() ? tessop('You told me it was off.') : tessop("N-no! That's not a prop! That's my POWER LINE!"),
+  turn9b: () => (isCaptainMissed() ? tessop('You told me it was off.') : tessop("N-no! That's my POWER LINE!")),
   turn9bx: tessop('Turn it off. Now.'),
   turn9c: tessopLive('I can cut it off! I need ten seconds!'),
   turn9d: tessopLive('Th-that was the fridge! Hold on!'),
@@ -16,7 +15,7 @@ export const finale = {
   turn9end4: host("She's never said no before. And I have it on TAPE!"),
   turn9end5: () => host('The card says: "Leave. By rocket."'),
   turn9end6: host('Good night! Buy the rocket!'),
-  turn9end7a: tessop("He's gone. Are y-you all right? Ninety percent?", "I'll take ninety."),
+  turn9end7a: tessop("He's gone. Are y-you all right? Ninety percent?", "Or EIGHTY? Please don't say eighty!"),
   turn9end7b: tessop("You didn't miss ONE! I c-couldn't look, but I counted!"),
   turn9end7c: tessop("He's gone. Good."),
 };

@@ -30,8 +30,8 @@ export const firstHalf = {
   turn4react2: host('She sang, you missed! It works for opera!'),
   turn4status: status({ alone: "Quavra's agent counts the viewers and raises her fee. Then he lowers it." }),
 
-  turn5a1: host('Encore! With feelings! They cost extra!'),
-  turn5a2: () => host('Encore! The agent says the first one was practice!'),
+  turn5a1: host('Encore! Feelings cost extra!'),
+  turn5a2: () => host('Encore! That was only practice!'),
   turn5react1: host('I would cry, but my tubes would blow!'),
   turn5react2: host('Some songs are for later. Much later!'),
   turn5end1: () =>

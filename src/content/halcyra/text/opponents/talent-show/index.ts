@@ -17,11 +17,11 @@ export const vexalon1 = {
   act_checkRules: [
     '<32>{#p/story}* VEXALON - ATK 30 DEF 255\n* Jump onto the yellow things. You can miss two a round.',
   ],
-  act_flirt: ['<32>{#p/human}* (You wink at the camera.)', '<32>{#p/story}* All the cameras wink back.'],
+  act_flirt: ['<32>{#p/human}* (You wink at Vexalon.)', '<32>{#p/story}* He winks back. You can hear the motor.'],
   /** In the rounds after the demonstration. */
   act_flirtLate: [
-    '<32>{#p/human}* (You wink at the nearest camera.)',
-    "<32>{#p/story}* Its red light blinks. That's a yes, or a weak battery.",
+    '<32>{#p/human}* (You wink at Vexalon again.)',
+    '<32>{#p/story}* He goes "ding!" He is in love, or lunch is ready.',
   ],
   checkTalk: ["<18>{#p/vexalon}You're reading ME? I'm not even in print!"],
   attackTalk: () =>

@@ -9,7 +9,7 @@ export const secondHalf = {
   turn6react2: host("The floor moved! You didn't, but the FLOOR did!"),
   turn6status: status({ alone: 'Tessop grades your feet. The left one gets eighty percent.' }),
 
-  turn7a: host('You need a partner!', 'With rhythm, and with no arms!'),
+  turn7a: host('You need a partner!', 'With rhythm, and a TEMPER!'),
   // The mad dummy has heard what the player did to Morvena.
   turn7b1: dummy('YOU.'),
   turn7b2: dummy('You came here to DANCE?'),
@@ -35,7 +35,7 @@ export const secondHalf = {
   turn7l1: dummy('I have no LEGS!'),
   turn7l2: dummy('...I sway.'),
   turn7l3: dummy('I sway a LOT!'),
-  turn7m: host('He sways! Give him a hand! He has none!'),
+  turn7m: host('He sways! Give him a leg! He has none!'),
   // The mad dummy has nobody left to be angry for.
   turn7n: host('Our guest has sent a letter.', '"I am not angry anymore."', '"There is nobody left to be angry for."'),
   turn7o1: () => host('...Nice handwriting. For someone without hands.'),
@@ -58,7 +58,7 @@ export const secondHalf = {
   turn8end1b: host('You started like a chair and ended like a star!'),
   turn8end2a: () => host('$(moniker1u)! Almost as good as ME!'),
   turn8end2b: () => host('$(moniker1u)! Even the beat fears you!'),
-  turn8end3a: host('You started like a star! Then came the dancing!'),
+  turn8end3a: host('You started as a singer! Then came the dancing!'),
   turn8end3b: host('The jury has asked for another jury!'),
   turn8end4: host('"And now: the LAST number."'),
   turn8end5: host('It has never been shown! There are reasons!'),

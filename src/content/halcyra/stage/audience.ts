@@ -49,7 +49,8 @@ const stands: Readonly<Record<string, readonly Stand[]>> = {
   a_vexalon1: [{ from: 30, to: 400, y: 296, rows: 2, guests: 15, until: at.craftShowEnd, isPainted: isOnAir }],
   a_pacing: [raft(460, 540, 70)],
   a_prepuzzle: [raft(450, 132, 90), raft(650, 132, 90)],
-  a_vexalon2: [{ from: 360, to: 645, y: 242, rows: 2, guests: 31, until: at.priceShowEnd, isPainted: isOnAir }],
+  // All of them fit behind a box.
+  a_vexalon2: [{ from: 368, to: 630, y: 242, rows: 2, guests: 31, until: at.priceShowEnd, isPainted: isOnAir }],
   a_rg2: [{ ...raft(360, 290, 110), isSpoilt: areGuardsDead }],
   // The ninth stands behind the curtain.
   a_auditorium: [{ from: 12, to: 474, y: 250, rows: 2, guests: 8, ends: 80, until: at.operaEnd }],

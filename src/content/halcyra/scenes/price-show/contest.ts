@@ -1,6 +1,6 @@
 // One round of Vexalon's price show: a prize comes down, everybody says what it costs, and then one hears.
 import { fInstruments, music, sounds } from '#assets';
-import { endCall, fadeOut, sayAbove, sayBelow } from '#content/common/stage';
+import { belowBox, endCall, fadeOut, sayAbove, sayBelow } from '#content/common/stage';
 import { hasTessopTurnedAway, isSullimoopHiding } from '#content/common/story/run';
 import { KintarUtils, type Provider } from '#engine/core';
 import { KintarText } from '#engine/text';
@@ -14,7 +14,7 @@ import { halcyraText } from '../../text';
 import { Dial } from './dial';
 import { type GuestDesk, guestDesks } from './guests';
 import type { Show } from './opening';
-import { HIGH, LOW, OWN_DESK, type Prize, type Tray } from './stage';
+import { BETWEEN, HIGH, LOW, OWN_DESK, type Prize, type Tray } from './stage';
 import { type Bid, judge, type Verdict, verdict } from './verdict';
 
 const text = halcyraText.a_halcyra.story;
@@ -38,10 +38,13 @@ export interface Contest {
 
 const say = (words: Words, isTooHigh = false) => sayBelow(...KintarUtils.provide(words, isTooHigh));
 
+/** A player says something about the prize, which is seen below the box meanwhile. */
+const sayOfPrize = (...lines: string[]) => belowBox(() => sayAbove(...lines), 38);
+
 /** A viewer phones, if there is anybody left who would. */
 async function takeCall(): Promise<void> {
   await renderer.pause(1200);
-  await sayAbove(...text.moneyFinal2());
+  await sayOfPrize(...text.moneyFinal2());
   await renderer.pause(850);
   if (hasTessopTurnedAway()) return sayBelow(...text.moneyFinal6);
   await sayBelow(...text.moneyFinal3);
@@ -55,14 +58,14 @@ async function takeCall(): Promise<void> {
 async function whisper({ guests }: Show): Promise<boolean> {
   const ghost = guests[1];
   ghost.face = 'right';
-  await sayAbove(...text.moneyWhisper1());
+  await sayOfPrize(...text.moneyWhisper1());
   const isPromised = choicer.result === 0;
-  if (isPromised) await sayAbove(...text.moneyWhisper2a);
+  if (isPromised) await sayOfPrize(...text.moneyWhisper2a);
   else {
     oops();
     SAVE.data.b.a_state_sullidecline = true;
     await renderer.pause(1000);
-    await sayAbove(...text.moneyWhisper2b);
+    await sayOfPrize(...text.moneyWhisper2b);
   }
   await renderer.pause(450);
   ghost.face = 'up';
@@ -167,6 +170,7 @@ export async function priceContest(show: Show, tray: Tray, contest: Contest): Pr
   void camera.look(500, { y: HIGH });
   const board = seconds === undefined ? undefined : hangBoard(seconds);
   const { end, isTooHigh } = await collect(show, bids, price, board);
+  void camera.look(500, { y: BETWEEN });
   await renderer.pause(500);
   void fadeOut(song, 2500);
   void stage.wipe();

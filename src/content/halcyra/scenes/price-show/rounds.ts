@@ -87,6 +87,8 @@ export async function playRounds(show: Show, tray: Tray): Promise<boolean> {
   }
   await renderer.pause(1000);
   await sayBelow(...text.moneyFinal0a());
+  // Whoever plays there says goodbye to the player at the next desk.
+  if (!iRespeccYourVilliany()) guests[3].face = 'left';
   await sayAbove(...text.moneyFinal0b());
   if (iRespeccYourVilliany()) {
     await sayBelow(...text.moneyFinal0c);

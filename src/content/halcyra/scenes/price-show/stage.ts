@@ -28,6 +28,8 @@ const LEFT = 340;
  */
 export const HIGH = 120;
 export const LOW = 144;
+/** Where it shows the price, and the players as well. */
+export const BETWEEN = 140;
 
 /** The frames of a desk that waits and of one that has answered. */
 const DARK = 0;
@@ -149,7 +151,8 @@ export class Tray extends KintarObject {
 
   lower(prize: Prize): void {
     this.#board.attach(picture(prize, { anchor: FEET, position: { y: 8 } }));
-    void this.position.modulate(renderer, 2000, { y: DOWN });
+    // It is nearly there after a second, and settles gently.
+    void this.position.modulate(renderer, 2000, { y: DOWN }, { y: DOWN }, { y: DOWN });
   }
 
   async raise(): Promise<void> {

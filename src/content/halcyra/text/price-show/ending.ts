@@ -18,7 +18,10 @@ export const ending = {
     ...(SAVE.data.n.state_wastelands_sullimoop === outcome.wastelands_sullimoop.awkward
       ? sullimoop("Hello again. I've moved one chair closer. I thought I'd mention it.")
       : sullimoop('The show is over. I can talk better now.')),
-    ...sullimoop("Purrla gets the good chair. I've never played to a face before.", "I'll start with a short song."),
+    ...sullimoop(
+      "Purrla will get the good chair. I've never played to a face before.",
+      "I'll start with a short song.",
+    ),
   ],
   sullchat2a: sullimoop("Well. I'll go home now. You needn't wave. You can, though."),
   sullchat2b: sullimoop(

@@ -28,7 +28,7 @@ export const opening = {
 
   moneyIntro1: ['<32>{#p/vexalon}{#z0}* Live from a room with a curtain:', title],
   moneyIntro2: host(
-    ['laughs', 'Good evening to all THIRTY-ONE of you! We needed a second BENCH!'],
+    ['laughs', 'Good evening to all THIRTY-ONE of you! We needed a second ROW!'],
     ['points', 'Four players! Three prizes! Two rules! And ONE of me!'],
   ),
   moneyIntro3a: () =>
@@ -47,7 +47,7 @@ export const opening = {
     [['points', 'Player THREE has no name, no ticket and no IDEA! Walk, please!']],
     [['points', 'Player THREE is $(moniker1u)! Wanted in FOUR areas! Seen in all of them!']],
   ),
-  moneyIntro6a: host(['laughs', 'Look at that WALK! One foot! And then the OTHER one!']),
+  moneyIntro6a: host(['laughs', 'Did you see that WALK? One foot! And then the OTHER one!']),
   moneyIntro6b: () =>
     isBimmSubdued()
       ? bimm(['neutral', 'Good evening. They told me to spin. So I did.'])

@@ -35,9 +35,9 @@ export const rounds = {
       isTooHigh
         ? host(['pouts', 'Player THREE was too HIGH! No BANG tonight!'])
         : host(['pouts', 'Someone was CLOSER than player THREE! No BANG tonight!']),
-    e: host(['laughs', 'Player THREE is CLOSEST! Here are your ROCKETS! Now RUN!']),
+    e: host(['laughs', 'Player THREE is CLOSEST! The ROCKETS are yours! Now RUN!']),
     f: host(['pouts', 'A TIE! The FIRST one to say it wins! That was NOT player THREE! No BANG tonight!']),
-    g: host(['laughs', 'A TIE! But player THREE said it FIRST! Here are your ROCKETS! Now RUN!']),
+    g: host(['laughs', 'A TIE! But player THREE said it FIRST! The ROCKETS are yours! Now RUN!']),
   },
   moneyItem3: {
     a: host(
@@ -57,7 +57,7 @@ export const rounds = {
   },
 
   moneyItemPut1: think('You get the VXO Radio. It is still warm from the lights.'),
-  moneyItemPut2: think("You get the VXO Fireworks. You hold them at arm's length."),
+  moneyItemPut2: think('You get the VXO Fireworks. You put them away very, very slowly.'),
   moneyItemPut3: think('You get the Purrla Doll. Everybody looks at you.'),
   moneyItemPut4: host(['pouts', "Your pockets are FULL! We'll leave it lying around! You'll trip over it!"]),
 

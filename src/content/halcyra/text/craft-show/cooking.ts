@@ -72,13 +72,13 @@ export const cooking = {
   cooker7b: () => [
     ...(iFancyYourVilliany()
       ? vexalon('A caller! She sees right through our villain!')
-      : vexalon('A caller! But it all came out of the KITCHEN cupboard!')),
-    ...tessop(['garbo', "It's MY cupboard! It says LAB on the door!"]),
+      : vexalon('A caller! But it all came off the KITCHEN shelf!')),
+    ...tessop(['garbo', "It's MY shelf! It says LAB on the back!"]),
     ...vexalon('L, A, B. Like A Bakery.'),
   ],
   cooker7c: vexalon('The card says: "Everyone says AAH."', 'On the back it says: "This is not a cake."'),
   cooker8a1: host(
-    ['Good news! It has a TIMER! Bad news! I can read it!'],
-    ['And it has a TIMER! A villain with MANNERS!'],
+    ['Good news! It has a FUSE! Bad news! I can see the END of it!'],
+    ['And it has a LONG fuse! A villain with MANNERS!'],
   ),
 };

@@ -8,7 +8,7 @@ export const flight = {
     ["There was some batter left over. So it's raining BOMBS over THERE!"],
     ["And there are SPARES! It's raining BOMBS over THERE!"],
   ),
-  cooker8b: vexalon('Behind them is the OFF switch! Twelve thousand steps away!', 'The long cable was cheaper.'),
+  cooker8b: vexalon('Behind the bombs is the OFF switch! Twelve thousand steps away!', 'The long cable was cheaper.'),
   cooker9: vexalon('NINETY SECONDS! One bomb, one switch, and no floor in between!'),
   cooker10: vexalon('Run to the RIGHT until the floor stops! Then think of something!'),
   // The clock runs on, so that only what has to be read waits for a key.

@@ -164,11 +164,13 @@ const props: Pictures = {
       .fill(ellipse(11, 26, 1.6), 'fog')
       .fill(rope('5,20,.5 9,16,.5 12,19,.5 17,12,.5'), 'white');
   }),
+  // On Tessop's desk: a phone with a note stuck to it.
   iooACompactlazerdeluxe: prop([16, 10], c =>
     c
-      .part(['plum', 'orchid', 'lilac'], polygon('1,3 12,1 15,6 4,9'), { depth: 1 })
-      .fill(polygon('4,4 10,3 11,5 5,6'), 'ice')
-      .set(12, 5, 'honey'),
+      .part(['ink', 'slate', 'iron'], box(1, 1, 14, 8), { depth: 1 })
+      .fill(box(3, 3, 5, 4), 'aqua')
+      .fill(box(8, 2, 6, 6), 'signalYellow')
+      .fill([box(9, 4, 4, 1), box(9, 6, 3, 1)], 'bark'),
   ),
   iooASonic: prop([26, 14], c => {
     c.part(cobalt, rope('3,9,2.4 9,5,2.6 16,8,2.4 23,5,2'), { depth: 1 });
@@ -207,6 +209,7 @@ const props: Pictures = {
         )
         .fill(box(x, y + 8, 4, 1), 'white');
     c.fill([box(13, 20, 3, 7), box(11, 22, 7, 3)], 'honey').fill(box(13, 22, 3, 3), 'white');
+    c.fill(rope('3,15,1 5,8,1 14.5,5,1 24,8,1 26,15,1'), 'honey');
   }),
   iooAMoneyRadio: prop([32, 28], c => {
     c.fill(rope('24,8,.7 30,0,.7'), 'fog').part(rust, [box(2, 11, 28, 16), ellipse(16, 12, 13, 6)], { depth: 3 });
@@ -255,29 +258,32 @@ const props: Pictures = {
   }),
 };
 
-const podium = (c: Canvas, ramp: Ramp, lit: boolean) => {
+/** A desk, with its screen or its sign at that height. */
+const podium = (c: Canvas, ramp: Ramp, lit: boolean, y = 20) => {
   c.part(ramp, polygon('4,12 36,12 33,45 7,45'), { depth: 3 }).part(
     [ramp[1], ramp[2], 'white'],
     polygon('1,8 39,8 36,13 4,13'),
     { depth: 1 },
   );
-  c.fill(box(11, 20, 18, 14), 'ink').fill(box(12, 21, 16, 12), lit ? 'honey' : 'plum');
+  c.fill(box(11, y, 18, 14), 'ink').fill(box(12, y + 1, 16, 12), lit ? 'honey' : 'plum');
 };
 
 const stage: Pictures = {
   iooAPedastal: prop([40, 46], c => {
-    podium(c, cherry, true);
+    // The prizes hang before its sign.
+    podium(c, cherry, true, 28);
     c.part(['ink', 'signalRed', 'salmon'], ellipse(20, 7, 7, 4), { depth: 1 })
       .fill(ellipse(18, 5.6, 2, 1), 'white')
-      .fill(polygon('20,22 25,31 15,31'), 'ink')
-      .fill(box(19, 25, 2, 3), 'honey');
+      .fill(polygon('20,30 25,39 15,39'), 'ink')
+      .fill(box(19, 33, 2, 3), 'honey');
   }),
   iooAPedastalReverse: moving([40, 46], 5, 3, (c, frame) => {
     const lit = frame === 4;
     podium(c, violet, false);
     c.fill(box(12, 21, 16, 12), lit ? 'signalYellow' : toneOf(['plum', 'violet', 'orchid', 'lilac'], frame, 1));
     for (const [row, y] of [23, 27].entries()) c.fill(box(15, y, 10, 2), lit ? 'white' : row ? 'plum' : 'violet');
-    c.fill(rope('20,8,.7 24,1,.7'), 'fog').fill(ellipse(25, 1.6, 2, 1.6), lit ? 'signalYellow' : 'slate');
+    // The microphone stands at the side, where it grows out of nobody's head.
+    c.fill(rope('35,9,.7 37,2,.7'), 'fog').fill(ellipse(37, 1.6, 2, 1.6), lit ? 'signalYellow' : 'slate');
   }),
   // Whoever stands at its front edge has the lamps below their feet.
   iooAStage: prop([260, 126], c => {
@@ -537,15 +543,14 @@ const stage: Pictures = {
       c.fill(box(x, 27, 21, 15), 'mist')
         .fill(box(x + 1, 28, 19, 13), 'mint')
         .fill(box(x + 9, 30, 4, 1), 'jade');
-    c.fill(box(12, 15, 30, 6), 'ink')
-      .fill(box(13, 16, 28, 4), 'fog')
-      .fill(rope('26,16,1 26,5,1 34,5,1 34,9,1'), 'mist');
+    c.fill(box(4, 15, 30, 6), 'ink')
+      .fill(box(5, 16, 28, 4), 'fog')
+      .fill(rope('9,16,1 9,5,1 17,5,1 17,9,1'), 'mist');
     c.part(clay, box(62, 13, 28, 5), { depth: 1 }).fill(polygon('70,13 84,10 86,12 72,15'), 'white');
-    c.part(iron, [rope('138,18,2 132,10,1.8 138,3,2'), box(130, 16, 18, 3)], { depth: 1 }).part(
-      ['ink', 'slate', 'iron'],
-      rope('140,4,2.4 145,12,1.8'),
-      { depth: 1 },
-    );
+    // A microscope: foot, arm, table, and a tube to look through.
+    c.part(steel, [box(133, 16, 15, 3), rope('145,16,1.4 147,10,1.4 142,4,1.4')], { depth: 1, line: 'ink' })
+      .fill(box(133, 12, 9, 2), 'slate')
+      .part(white, rope('136,10,2 141,3,2'), { depth: 1, line: 'ink' });
   }),
 };
 

@@ -75,7 +75,7 @@ const barricade = moving([82, 44], 4, 3, (c, frame) => {
       .fill(ellipse(x + 5, 41, 5, 1.6), 'mint');
   for (let row = 0; row < 3; row++)
     for (let x = 11; x < 71; x++) {
-      const y = 10 + row * 9;
+      const y = 6 + row * 8;
       const stripe = (x + frame * 3 + row * 5) % 14 < 7;
       c.fill(box(x, y, 1, 5), stripe ? 'signalOrange' : 'cream')
         .set(x, y, stripe ? 'honey' : 'white')

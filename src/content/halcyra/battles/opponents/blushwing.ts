@@ -85,7 +85,8 @@ export const blushwing = resident('blushwing', {
   df: 2,
   exp: 64,
   g: 56,
-  goodbye: () => new KintarSprite({ anchor: FEET, frames: [content.ibcBlushwingHurt], position: { y: DEPTH } }),
+  // She leans over, and flies lower, or her fin would be out of the picture.
+  goodbye: () => new KintarSprite({ anchor: FEET, frames: [content.ibcBlushwingHurt], position: { y: DEPTH + 8 } }),
   hp: 96,
   mouth: { x: 40, y: -50 },
   name: () => text.name,

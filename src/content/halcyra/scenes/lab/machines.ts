@@ -12,9 +12,10 @@ import {
 import type { KintarImage } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
 import { type KintarAnimation, KintarSprite } from '#engine/scene';
-import { choicer, player } from '#framework';
+import { choicer, player, ultimaFacer } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { halcyraStates } from '../../states';
 import { labspawn } from '../../story/judgement';
 import { halcyraText } from '../../text';
 
@@ -96,5 +97,12 @@ export const machines = {
     player.position.y += direction === 'up' ? -3 : 3;
   },
   labcamera2: held(() => say(...overworld.labcamera2())),
-  lablizard: held(() => say(...overworld.lablizard.a())),
+  /** Tessop turns around from her screens while somebody talks to her. */
+  lablizard: held(async () => {
+    const { tsop } = halcyraStates.room('a_lab_main');
+    const before = tsop?.face;
+    if (tsop) tsop.face = ultimaFacer(tsop);
+    await say(...overworld.lablizard.a());
+    if (tsop && before) tsop.face = before;
+  }),
 } satisfies Scenes;

@@ -23,13 +23,13 @@ export const patrols = {
   },
   rg1b1: unlessWarned(
     [
-      ...first("We're looking for a human!", 'The paper says: small, lost, and possibly polite.'),
+      ...first("We're looking for a human!", 'Our orders say: small, lost, and possibly polite.'),
       ...second("We've found three so far. Two of them were us."),
     ],
     first('We have a list here. Of people who are missing.'),
   ),
   rg1b2: unlessWarned(
-    [...second('It also says: two for one on Mondays.'), ...first("That's the MENU! Turn it over!")],
+    [...second('They also say: two for one on Mondays.'), ...first('That was the MENU!')],
     [...second('I was going to read it out loud. I got as far as my neighbor.')],
   ),
   rg1c: unlessWarned(
@@ -56,7 +56,7 @@ export const patrols = {
   rg2c2: second('...I brought a cushion. It was for you. But still.'),
   rg2c3: [...first('You killed the others.'), ...second('...We saved them a seat.')],
   rg2d: () => [
-    ...first('NO sitting! Swords UP! Gloves TIGHT!'),
+    ...first('NO sitting! Chins UP! Gloves TIGHT!'),
     ...(isTavrinAlong() ? [] : second('...Mine is always a bit loose.')),
     ...first('Then FIGHT! ...Carefully!'),
   ],

@@ -67,7 +67,7 @@ const worriedIntro = (): Lines => [
 const plan: Lines = [
   ['uhButHeresTheDeal', 'The way to the king leads UP: through Halcyra, then the core.'],
   ['haveSomeCompassion', "I c-can open doors for you. I'd like to do that."],
-  ['worried', "There's only one problem. I built a robot once, and he w{%}"],
+  ['worried', "There's only one problem. I built a robot once, and he w...{%}"],
 ];
 
 export const meeting = {
@@ -89,7 +89,7 @@ export const meeting = {
       ['garboCenter', 'One cup of water would have helped. It was right NEXT to you.'],
       ['theFactIs', "...I'm not going to shout. I'm no good at it."],
       ['cutscene1', 'The way to the king leads up: through Halcyra, then the core.'],
-      ['cutscene3', "I'll open the doors. The sooner you're through, the b{%}"],
+      ['cutscene3', "I'll open the doors. The sooner you're through, the b...{%}"],
     );
   },
   tessop4: unless([['shocked', 'D-did you hear that?']], [['cutscene3', '...What was that?']]),

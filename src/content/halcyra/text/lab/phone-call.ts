@@ -35,7 +35,7 @@ const calls = [
           '{#z21}* I played some of it backwards. They got up again. It was my best show.',
         )
       : [
-          ...host('{#z20}* I know your work. I have all of it on ta{%}'),
+          ...host('{#z20}* I know your work. I have all of it on ta...{%}'),
           ...dark(['plain', 'On tape. Yes. Backwards. We remember.']),
         ]),
     ...host('{#z30}* I used to sell danger, you know. In small bags. For children.'),

@@ -24,7 +24,7 @@ export const invitation = {
   wendi5: sullimoop('Come closer. Listen to what comes after the soap.'),
   wendi6: tell('(A jingle. A splash. And then, very quietly, somebody hums.)'),
   wendi7: sullimoop(
-    "There. That's our song. My cousin and I made it up when we were small.",
+    'That was our song. My cousin and I made it up when we were small.',
     'Nobody else knows it. And I was at home that day.',
   ),
   wendi8: ghastrel('Sullimoop.'),

@@ -35,7 +35,7 @@ const first = {
         ['side', 'It asks: "WHO WATCHES ME MOST?" Not me. I watch YOU.'],
       ),
     ];
-    if (isAfterRewind()) return [...call, ...tessop(['uhButHeresTheDeal', 'So, think of someone who l{%}'])];
+    if (isAfterRewind()) return [...call, ...tessop(['uhButHeresTheDeal', 'So, think of someone who l...{%}'])];
     return ask(
       [...call, ...tessop(['WTF', "It's TICKING! It's a GATE! Quick: who watches him most?"])],
       'Who is it?',
@@ -61,10 +61,7 @@ const first = {
   ),
   barricade1b3: () => [
     ...opening(
-      either(
-        ['soAwesome', "OSBRICK! That's RIGHT! It's going up!"],
-        ['neutralSweat', "Osbrick. That's right. It's going up."],
-      ),
+      either(['soAwesome', "OSBRICK! That's RIGHT! It's OPEN!"], ['neutralSweat', "Osbrick. That's right. It's open."]),
       ['side', 'He writes to the show every week. He signs it: THE AUDIENCE.'],
     ),
     ...(isKilled('brumewick_osbrick')
@@ -110,7 +107,7 @@ const second = {
     ['thatSucks', 'The broom has a switch. It took me a week of sweeping to find it.'],
   ),
   barricade2b4: opening(
-    ['smileSweat', "Television! That's right. Up it goes."],
+    ['smileSweat', "Television! That's right. It's open."],
     ['side', 'Mine is in the basement now. It sells shoes to the mice.'],
   ),
 };
@@ -207,8 +204,8 @@ const wayOut = () => [
 function askForDoll(isAfraid: boolean): string[] {
   if (!hasLostDoll())
     return isAfraid
-      ? tessop(['side', 'I saw that Purrla doll on television. I always w{%}'])
-      : tessop(['inquisitive', "Oh, and about that Purrla doll! I've always w{%}"]);
+      ? tessop(['side', 'I saw that Purrla doll on television. I always w...{%}'])
+      : tessop(['inquisitive', "Oh, and about that Purrla doll! I've always w...{%}"]);
   return isAfraid
     ? tessop(['side', "You won that Purrla doll. You don't have it anymore."], ['theFactIs', "I'd have taken it home."])
     : tessop(

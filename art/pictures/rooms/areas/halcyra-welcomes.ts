@@ -43,17 +43,22 @@ export const water = (site: Site, x: number, base: number) =>
     base,
   );
 
+/** Soft, with drawn-out corners, and a button in the dent. */
 const cushion = (site: Site, x: number, base: number, color: Color, light: Color) =>
-  site
-    .box(x - 7, base - 6, 14, 7, 'ink')
-    .box(x - 6, base - 5, 12, 5, color)
-    .box(x - 5, base - 5, 9, 1, light)
-    .box(x - 1, base - 3, 2, 1, light);
+  put(
+    site,
+    new Canvas(20, 13)
+      .fill(polygon('1,1 6,3 14,3 19,1 17,6.5 19,12 14,11 6,11 1,12 3,6.5'), color)
+      .fill([box(5, 4, 9, 1), box(4, 5, 2, 2)], light)
+      .fill(box(9, 7, 2, 1), light),
+    x,
+    base,
+  );
 
 /** Two, a little apart. */
 export function cushions(site: Site, x: number, base: number): void {
-  cushion(site, x - 10, base, 'teal', 'aqua');
-  cushion(site, x + 10, base, 'magenta', 'rose');
+  cushion(site, x - 12, base, 'teal', 'aqua');
+  cushion(site, x + 12, base, 'magenta', 'rose');
 }
 
 /** The good towel, on the only chair. */

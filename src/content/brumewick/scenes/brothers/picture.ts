@@ -36,8 +36,8 @@ const assets = new KintarInventory(
 );
 assets.name = 'orvaldAssets';
 
-/** How far beside the child Tavrin stands. */
-const BESIDE = 21;
+/** How far beside the child Tavrin stands: so far that his ears don't touch them when he looks ahead. */
+const BESIDE = 26;
 
 /** Tavrin comes up the road again. */
 async function comeBack(): Promise<void> {

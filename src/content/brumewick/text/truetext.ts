@@ -9,7 +9,7 @@ export const truetext = {
   dogs2: tell('Four dogs, one spanner. Nobody has guarded this road since noon.'),
   // The maze of fire: touched a flame, or came through without.
   gribb3: tell("It doesn't hurt for long. Osbrick had set the fire to SOUP."),
-  gribb4: tell("Behind the trees there's a bucket for every flame. Osbrick filled them this morning."),
+  gribb4: tell('Behind the trees is a bucket for every flame. Osbrick filled them this morning.'),
   // The crossword: walked around it, or read it.
   gribb5: tell('That paper was ironed. Gribb has never ironed anything else.'),
   gribb6: tell('That word with eight letters can only be APPROVED.'),

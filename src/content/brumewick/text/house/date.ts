@@ -3,7 +3,7 @@ import { calcLV, choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, osbrick, tell } from '../lines';
 
-const says = bubbles('osbrick', 18);
+const says = bubbles('osbrick', 17);
 
 /** What there is to see, in the box below Osbrick. */
 const told = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/story}'}* ${line}`);

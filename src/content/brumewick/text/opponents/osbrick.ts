@@ -4,7 +4,7 @@ import { battler, choicer } from '#framework';
 import { osbrreal } from '../../story';
 
 /** What Osbrick says in his bubble, each line with his face for it. */
-const says = bubbles('osbrick', 18);
+const says = bubbles('osbrick', 17);
 
 /** What there is to see above the menu. */
 const told = (line: string) => [`<32>{#p/story}* ${line}`];

@@ -465,17 +465,17 @@ const halls: Pictures = {
     const c = new Canvas(320, 440);
     for (let y = 0; y < 440; y++)
       for (let x = 0; x < 320; x++) {
-        const light = Math.max(0, 1 - Math.hypot((x - 160) / 140, (y - 90) / 210));
+        const light = Math.max(0, 1 - Math.hypot((x - 160) / 140, (y - 60) / 240));
         const line = x % 20 === 0 || y % 20 === 0;
-        if (line) c.set(x, y, toneOf(['petrol', 'teal', 'aqua', 'white'], light * 4, 2));
-        else if (light > 0.05) c.set(x, y, toneOf(['black', 'abyss', 'petrol', 'aqua', 'white'], light * 5, 2));
+        if (line) c.set(x, y, toneOf(['petrol', 'teal'], light * 4, 2));
+        else if (light > 0.05) c.set(x, y, toneOf(['black', 'abyss', 'petrol'], light * 5, 2));
         else c.set(x, y, 'black');
       }
     return still(
       c
-        // It ends where a box of words begins, so that nothing of it looks out above.
-        .fill(box(136, 30, 48, 80), 'white')
-        .fill([box(132, 26, 56, 4), box(132, 26, 4, 84), box(184, 26, 4, 84)], 'aqua'),
+        // It is so high up, and the light so dim, that neither looks out above a box of words.
+        .fill(box(136, 10, 48, 80), 'white')
+        .fill([box(132, 6, 56, 4), box(132, 6, 4, 84), box(184, 6, 4, 84)], 'aqua'),
     );
   },
 };

@@ -361,7 +361,7 @@ const rooms: Readonly<Record<string, Dressing>> = {
     finish: picture => picture.fill([box(302, 120, 58, 60), box(640, 120, 58, 60)], 0),
     furnish: ({ site }) => {
       water(site, 372, 121);
-      tvCamera(site, 306, 112, 1);
+      tvCamera(site, 270, 112, 1);
       tvCamera(site, 652, 112, -1);
       billboard(site, 70, 116, { ad: 'cup', width: 70, height: 52, legs: 0, ground: 'petrol' });
       billboard(site, 900, 116, { ad: 'star', width: 70, height: 52, legs: 0, ground: 'wine' });

@@ -110,14 +110,15 @@ const powerline: PaintThing = ({ site, frame }, { x, y, width }) => {
   site.put(bolt, middle - 6, y - 9);
 };
 
+/** Dog food, with a bowl in front of it. */
 const sack = (): Canvas =>
   new Canvas(34, 34)
     .part(stuff.sand, [box(3, 6, 19, 27), ellipse(12, 32, 11, 2)], { depth: 4, line: 'ink' })
     .fill([box(2, 4, 21, 4)], 'clay')
     .fill(box(6, 15, 13, 4), 'white')
     .fill([ellipse(6, 15, 2), ellipse(6, 19, 2), ellipse(19, 15, 2), ellipse(19, 19, 2)], 'white')
-    .part(stuff.jade, polygon('22,27 34,27 32,33 24,33'), { depth: 1, line: 'ink' })
-    .fill(ellipse(28, 27, 5, 2), 'rust')
+    .part(stuff.jade, polygon('6,27 18,27 16,33 8,33'), { depth: 1, line: 'ink' })
+    .fill(ellipse(12, 27, 5, 2), 'rust')
     .outline('ink');
 
 const iceMachine = (): Canvas =>
@@ -517,8 +518,8 @@ export const labRooms: Readonly<Record<string, Dressing>> = {
       whiteboard(site, { x: 44, y: 50, width: 52, height: 32 });
       jars(site, 168, 212, 72);
       // Somebody has worked late here, and more than once.
-      site.stand(boxBed(), 188, 123);
-      site.stand(bucket(), 70, 124);
+      site.stand(boxBed(), 51, 123);
+      site.stand(bucket(), 97, 124);
     },
     above: nearRails,
   },

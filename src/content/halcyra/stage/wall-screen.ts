@@ -4,7 +4,7 @@ import { hornkin } from '#content/common';
 import { pictureWith } from '#content/common/stage';
 import { isTavrinAlong } from '#content/common/story/run';
 import type { KintarAnimationResources } from '#engine/assets';
-import { FEET, KintarAnimation, KintarObject, type KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarRectangle, type KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { backSprite, player, saver, temporary } from '#framework';
 import { maps } from '#game/core';
@@ -154,5 +154,8 @@ export function showLaboratory(): void {
   };
   picture.on('tick', move);
   temporary(picture, 'below');
+  // Without it, the numbers would be lost among what is white in the picture.
+  const shade = { alpha: 0.75, fill: 0, position: { x: 182, y: 49 }, size: { x: 48, y: 31 } };
+  temporary(new KintarRectangle(shade), 'below');
   temporary(createReadings(), 'below');
 }

@@ -111,6 +111,8 @@ export class Petals {
       if (!this.isFalling || Math.random() >= 0.4) return;
       const speed = 2 + Math.random();
       const petal = new KintarSprite({
+        // The words can be read through it.
+        alpha: 0.5,
         anchor: 0,
         frames: [isDead ? content.iooADeadLeaf : content.iooASakuraLeaf],
         position: { x: 500 * Math.random(), y: -5 },

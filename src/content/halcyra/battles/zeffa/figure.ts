@@ -20,7 +20,7 @@ export class Zeffa extends KintarSprite {
   #phase = 0;
 
   constructor(entry: BattleEntry) {
-    super({ position: { x: 5 }, scale: 0.5 });
+    super({ anchor: 0, metadata: { size: { x: 180, y: 90 } }, position: { x: 5 }, scale: 0.5 });
     this.#body = new KintarAnimation({ index: entry.sparable ? 5 : 0, resources: content.ibcZeffaBody });
     // Modifications look for it there.
     Object.assign(this.metadata, { factor: this.factor });

@@ -43,7 +43,7 @@ export const diva = {
 
   intro1: zeffa(['angry', 'STOP the music!']),
   intro2a: () => host("That's not in the score!"),
-  intro2b: zeffa(['furious', "NO! I'm not IN it! It was MY part!"]),
+  intro2b: zeffa(['furious', 'NO! It was MY part!']),
   intro2c: host("I'll be outside. Singing quietly."),
   intro3: zeffa(['firm', 'SIX points! You stand STILL!']),
 

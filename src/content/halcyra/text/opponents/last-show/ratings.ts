@@ -36,4 +36,4 @@ export const ratings = {
 };
 
 /** The numbers of the graph. */
-export const graph = { ratings: 'RATING $(x)', gold: 'GOLD $(x)' };
+export const graph = { ratings: 'RATINGS $(x)', gold: 'GOLD $(x)' };

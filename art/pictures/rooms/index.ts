@@ -72,8 +72,8 @@ function drawRoom(
   from: Records,
 ): Frame {
   const dressing = dressings[room] ?? {};
-  const arrivals = [...arrivalsIn(room, from), ...(dressing.plan?.arrivals ?? [])];
-  const plan = planRoom(from[room], { doors, ...dressing.plan, arrivals });
+  const arrivals = arrivalsIn(room, from);
+  const plan = planRoom(from[room], { doors, arrivals, ...dressing.plan });
   const { x, y } = plan.frame;
   const picture = paint(room, plan, style, dressing);
   const above =

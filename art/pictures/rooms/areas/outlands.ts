@@ -608,8 +608,6 @@ const dressings: Readonly<Record<string, Dressing>> = {
     ground: room => lawn(room, 120, 156, 46, 22),
   },
   w_exit: {
-    // Tavrin waits so high up that the camera rises for his horns.
-    plan: { arrivals: [[120, 10]] },
     style: { lamps: undefined, adorn: bare.adorn, behind: treetops, open: 0.4 },
     lights: [
       { x: 120, y: 152, rx: 84, ry: 56, strength: 0.55 },

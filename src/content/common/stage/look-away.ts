@@ -98,7 +98,7 @@ export async function aboveBox<Result>(talk: () => Promise<Result>, feet = lowes
 export const farAboveBox = <Result>(talk: () => Promise<Result>, feet = lowest()): Promise<Result> =>
   aboveBox(talk, feet, 72);
 
-/** Lets the camera rise by so much while something is said: the box at the top, or the picture's edge, hides it otherwise. */
+/** Lets the camera rise by so much while something is said in the box at the top, which would lie over it otherwise. */
 export const belowBox = <Result>(talk: () => Promise<Result>, height: number): Promise<Result> =>
   shifted('y', -height, talk);
 

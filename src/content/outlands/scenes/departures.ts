@@ -3,7 +3,6 @@
 import { music } from '#assets';
 import { characters } from '#content/common';
 import {
-  belowBox,
   blackout,
   comesTo,
   doors,
@@ -171,8 +170,8 @@ async function walkOut(): Promise<void> {
   player.face = 'down';
 }
 
-/** How much higher the camera has to be for Tavrin's horns. */
-const HORNS = 20;
+/** Where Tavrin waits, and where there is room for his horns in the picture. */
+const [FAR, NEAR] = [30, 40];
 
 /** Tavrin asks whether the child comes along. Tells what they answer. */
 async function invite(): Promise<boolean> {
@@ -187,11 +186,9 @@ async function askPartner(): Promise<void> {
   const tavrin = outlandsStates.room('w_exit').hornkin!;
   tavrin.face = 'down';
   // So as not to hide half of him.
-  void slide({ y: tavrin.y + 34 });
-  if (!(await belowBox(invite, HORNS))) {
-    tavrin.face = 'up';
-    return;
-  }
+  void slide({ y: NEAR + 34 });
+  await tavrin.walk(renderer, 3, { y: NEAR });
+  if (!(await invite())) return tavrin.walk(renderer, 3, { y: FAR });
   void tavrin.walk(renderer, 1, { y: 0 });
   for (const drone of music.prebattle.instances) void fadeOut(drone, 3000);
   await renderer.pause(233);

@@ -60,7 +60,7 @@ const mushroom = {
 };
 
 const closed = {
-  noYibb: tell("The box is shut. WE'RE NOT A SHOP WE'RE A BOX, says a voice in it."),
+  noYibb: tell("The door is shut. WE'RE NOT A SHOP WE'RE A BOX, says a voice behind it."),
   noTortoise: () =>
     isUnwelcome()
       ? tell('The door is locked. Behind it somebody breathes slowly.')

@@ -3,7 +3,7 @@ import { content, sounds, tints } from '#assets';
 import { bimmo } from '#content/common';
 import { aboveBox, say, sayAbove, sayBelow, still } from '#content/common/stage';
 import { isKilled, isOver } from '#content/common/story/run';
-import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
 import { battler, instance, player, temporary, tracker } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -38,7 +38,7 @@ async function raise(seat: KintarSprite): Promise<void> {
   renderer.detach('main', seat);
 }
 
-async function holdCourt(): Promise<void> {
+async function holdCourt(ushers: KintarObject[]): Promise<void> {
   const { n } = SAVE.data;
   const loading = battler.load(foundryGroups.tibbra);
   const { lady, seat } = lower();
@@ -49,6 +49,7 @@ async function holdCourt(): Promise<void> {
   lady.enable();
   await renderer.when(() => lady.index >= 4);
   await renderer.pause(1450);
+  renderer.detach('main', ...ushers);
   await loading;
   await battler.encounter(player, foundryGroups.tibbra, { notify: false });
   battler.unload(foundryGroups.tibbra);
@@ -138,5 +139,6 @@ export async function enterWeb(): Promise<void> {
   if (n.plot >= at.tibbra) return;
   hangWeb();
   await takeSecretCall();
-  if (await passUshers()) await still(holdCourt);
+  const ushers = await passUshers();
+  if (ushers) await still(() => holdCourt(ushers));
 }

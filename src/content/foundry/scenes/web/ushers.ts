@@ -28,21 +28,21 @@ function hang(index: number): KintarObject {
   );
 }
 
-/** Tells whether the player has come past all of them, which is as far as anybody gets. */
-export async function passUshers(): Promise<boolean> {
+/** Gives them when the player has come past all of them, which is as far as anybody gets; nothing if the player leaves. */
+export async function passUshers(): Promise<KintarObject[] | undefined> {
   const { n } = SAVE.data;
   const ushers = heights.map((_, index) => hang(index));
   for (const [index, usher] of ushers.entries()) {
-    if (!(await comesTo(() => player.x > usher.x - 40))) return false;
+    if (!(await comesTo(() => player.x > usher.x - 40))) return undefined;
     n.state_foundry_spiders = Math.max(n.state_foundry_spiders, index + 0.5);
     void usher.position.modulate(renderer, 1000, { y: -10 });
 
-    if (!(await comesTo(() => player.x > usher.x - 1))) return false;
+    if (!(await comesTo(() => player.x > usher.x - 1))) return undefined;
     if (index === ushers.length - 1) player.position.x = MIDDLE;
     if (n.state_foundry_spiders >= index + 1) continue;
     n.state_foundry_spiders = index + 1;
     sounds.spiderLaugh.instance(renderer);
     await aboveBox(() => sayBelow(...words[index]()));
   }
-  return true;
+  return ushers;
 }

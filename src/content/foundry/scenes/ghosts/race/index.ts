@@ -4,7 +4,7 @@ import { type Camera, hush, lookAway, say, sayAbove, still } from '#content/comm
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, type KintarCharacter, KintarObject, KintarRectangle } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { antifreeze, choicer, player, reached, saver } from '#framework';
+import { antifreeze, choicer, player, reached, saver, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { foundryStates } from '../../../states';
@@ -33,9 +33,10 @@ const isFirst = () => SAVE.data.n.state_foundry_thundersnail < 1;
 const isHasty = () => SAVE.data.s.state_foundry_deathroom === 'f_snail';
 
 export async function offerRace(letGo: () => void): Promise<void> {
+  const host = foundryStates.room('f_snail').moopie!;
+  host.face = ultimaFacer(host);
   await say(...(isFirst() ? text.moopsnail1() : text.moopsnail1i()));
   if (choicer.result !== 0) return say(...(isFirst() ? text.moopsnail2b : text.moopsnail2b0));
-  const host = foundryStates.room('f_snail').moopie!;
   const loading = Promise.all([assets.load(), content.amThundersnail.load()]);
   host.face = 'up';
   if (saver.gold < FEE) await say(...text.moopsnail2a);

@@ -34,13 +34,13 @@ export const pregenoAssets = new KintarInventory(content.amNerethpregeno, conten
 pregenoAssets.name = 'pregenoAssets';
 
 /** Where the two stand, so that there is room for what they say, to Nereth's left and to Bimm's right. */
-const HER_PLACE = 142;
-const HIS_PLACE = 193;
+const HER_PLACE = 152;
+const HIS_PLACE = 202;
 
 const bimmSays = (lines: readonly string[]) =>
-  battler.monster(false, { x: HIS_PLACE + 27, y: 61.5 }, battler.bubbles.dummy, ...lines);
+  battler.monster(false, { x: HIS_PLACE + 30, y: 61.5 }, battler.bubbles.dummy, ...lines);
 const sheSays = (lines: readonly string[]) =>
-  battler.monster(false, { x: HER_PLACE - 15, y: 17.5 }, battler.bubbles.zimble2, ...lines);
+  battler.monster(false, { x: HER_PLACE - 25, y: 17.5 }, battler.bubbles.zimble2, ...lines);
 
 /** Who speaks, which text, and the pause after it in milliseconds. */
 const farewell = [

@@ -772,12 +772,17 @@ const scenery: Pictures = {
       );
     c.fill([box(9, 2, 3, 20), box(31, 2, 3, 20)], 'sand').fill([box(11, 2, 1, 20), box(33, 2, 1, 20)], 'bark');
   }),
-  iooFPlankBridge: prop([60, 66], c => {
-    for (let x = 1; x < 59; x += 8)
-      c.fill(box(x, 3, 7, 57), x % 16 === 1 ? mix('clay', 'bark', 0.4) : mix('clay', 'bark', 0.6))
-        .fill(box(x, 3, 7, 1), 'sand')
-        .fill([box(x + 3, 6, 1, 1), box(x + 3, 56, 1, 1)], 'ink');
-    c.fill([box(0, 0, 60, 2), box(0, 60, 60, 2)], 'copper').fill([box(0, 2, 60, 1), box(0, 62, 60, 3)], 'rust');
+  /** It goes on to the right, out of sight. To the left its planks have broken off. */
+  iooFPlankBridge: prop([164, 66], c => {
+    for (const [row, start] of [7, 1, 10, 4, 8].entries()) {
+      const y = 3 + row * 11;
+      c.fill(box(start, y, 164 - start, 10), mix('clay', 'bark', row % 2 ? 0.4 : 0.6))
+        .fill(box(start, y, 164 - start, 1), 'sand')
+        .fill([box(start, y + 3, 3, 2), box(start, y + 8, 2, 2)], 0);
+      for (let x = 56 + (row % 3) * 34; x < 164; x += 110)
+        c.fill(box(x, y, 1, 10), 'ink').fill([box(x - 3, y + 4, 1, 1), box(x + 3, y + 4, 1, 1)], 'ink');
+    }
+    c.fill([box(12, 0, 152, 2), box(12, 59, 152, 2)], 'copper').fill([box(12, 2, 152, 1), box(12, 61, 152, 4)], 'rust');
   }),
   iooFPrechaseBridge: prop([660, 42], c => {
     for (let x = 0; x < 660; x += 8) {

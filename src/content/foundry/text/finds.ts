@@ -121,7 +121,7 @@ const posts = {
 
   /** The ferry bird is smaller than the bag that one would take along. */
   bird1: () => [
-    ...(isRescue() ? [] : tell('This very small bird wants to carry you over the gap.')),
+    ...(isRescue() ? [] : tell('This small bird wants to carry you over the gap.')),
     choicer.create('* (Hold on to it?)', 'Yes', 'No'),
   ],
 

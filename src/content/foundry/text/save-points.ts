@@ -54,7 +54,7 @@ export const s_save_foundry = {
       remark: ['grateful', 'They hung the loop low, so a child can reach it.'],
       empty: 'A rope is tied to the edge. Nobody would hear you hold it.',
       moving: ['The rope is staying here.', 'You never know, says the tag.'],
-      usual: ['A rope is tied to the edge, with a loop to hold on to.', 'The loop hangs low.'],
+      usual: ['A rope is tied to the edge, with a handle to hold on to.', 'The handle hangs low.'],
     }),
   },
   f_quavra: {

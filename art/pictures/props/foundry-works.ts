@@ -526,6 +526,10 @@ const webs: Pictures = {
         [rope('5,113,.5 18,124,.5'), rope('21,113,.5 8,124,.5')],
         'mist',
       );
+      // Her tea, on the rim.
+      c.rows(8, 105, ['.wwwwwww..', 'wBBBBBBBww', 'wrrrrrrrf.w', '.wwwwwwfww', '..wrrrwf..', '.wwwwwwwf.'], {
+        line: 'plum',
+      });
     },
     false,
   ),

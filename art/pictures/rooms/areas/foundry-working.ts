@@ -1,5 +1,5 @@
 import { type Color, mix } from '#art/kit';
-import { drawLampLine } from '../../sky';
+import { chanceAt, drawLampLine } from '../../sky';
 import { afar, starWindow } from '../decor';
 import { laid } from '../floors';
 import { loop } from '../loop';
@@ -103,6 +103,8 @@ const puzzle = (beams: readonly (readonly [number, number])[], lines: readonly G
 /** What flowers shed on the ground round them. */
 const flowerLight = (...flowers: readonly (readonly [x: number, y: number])[]) =>
   flowers.map(([x, y]) => ({ x, y, rx: 74, ry: 52, strength: 0.75 }));
+
+const besideCooler = behindHeads(240, 250, 260);
 
 const redWay = watchLamps(240, [200, 280, 360, 440]);
 const endlessWay = watchLamps(160, [-50, 30, 110, 190, 270]);
@@ -279,7 +281,16 @@ export const working: Readonly<Record<string, Dressing>> = {
   },
   f_lobby: {
     style: { behind: machinery({ fires: 0 }) },
-    ground: ({ site }) => runner(site, { x: 206, y: 88, width: 28, height: 74 }, ['honey', 'cherry', 'wine']),
+    ground: ({ site }) => {
+      runner(site, { x: 206, y: 88, width: 28, height: 74 }, ['honey', 'cherry', 'wine']);
+      // One corner is swept. Around it lies what the broom has left.
+      for (let y = 122; y < 158; y++)
+        for (let x = 22; x < 74; x++) {
+          const isEdge = x > 66 || y > 151;
+          if (!isEdge) site.tint(x, y, 'white', 0.2);
+          else if (chanceAt(x, y, 5) > 0.6) site.tint(x, y, 'bark', 0.4);
+        }
+    },
     furnish: ({ site }) => {
       shiftClock(site, 264, 56, 11);
       // Coats that nobody has collected.
@@ -437,7 +448,7 @@ export const working: Readonly<Record<string, Dressing>> = {
       for (let y = 78; y < 96; y++)
         for (let x = 137; x < 192 - Math.max(0, y - 90) * 2; x++)
           room.site.tint(x, y, 'ink', x > 186 || y > 93 ? 0.35 : 0.6);
-      lightShaft(room, 160, 0, 80, 44, 'honey', 44);
+      lightShaft(room, 160, 0, 160, 44, 'honey', 60);
       for (const [x, y] of [
         [128, 150],
         [136, 156],
@@ -497,5 +508,6 @@ export const working: Readonly<Record<string, Dressing>> = {
       for (const x of [40, 100, 160, 220, 340]) ventilator(site, x, 122, 10, x % 120 === 40 ? 'amber' : 'coral', x);
     },
   },
-  f_exit: like(molten),
+  // No lamp hangs behind the water cooler.
+  f_exit: like(molten, { style: { lamps: besideCooler.lamps, adorn: besideCooler.adorn } }),
 };

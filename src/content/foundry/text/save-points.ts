@@ -51,7 +51,7 @@ export const s_save_foundry = {
     name: 'Echo Ledge',
     text: sight('f_abyss', {
       rescued: 'You coil up the rope. Nobody fell.',
-      remark: ['grateful', 'They hung the loop low, so a child can reach it.'],
+      remark: ['grateful', 'They hung the handle low, so a child can reach it.'],
       empty: 'A rope is tied to the edge. Nobody would hear you hold it.',
       moving: ['The rope is staying here.', 'You never know, says the tag.'],
       usual: ['A rope is tied to the edge, with a handle to hold on to.', 'The handle hangs low.'],

@@ -65,7 +65,7 @@ export async function enterMaze(from: RoomKey): Promise<void> {
   memory().isWarned = true;
   await still(async () => {
     // Where there is room for Bimm beside them.
-    await player.walk(renderer, 4, { y: 66 });
+    await player.walk(renderer, 3, { y: 66 });
     await renderer.pause(1250);
     await sayBelow(...text.nereth1r);
   });

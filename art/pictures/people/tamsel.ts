@@ -1,4 +1,4 @@
-import { animation, archived, Canvas, lightness, pixel, rope } from '#art/kit';
+import { animation, archived, Canvas, lightness, pixel, rope, still } from '#art/kit';
 import { stuff } from '../materials';
 import { count, type Facing, type Person, type Pose, standing } from './pose';
 
@@ -161,6 +161,8 @@ const gloves = {
   bare: ['....', '.dd.', '.dB.', '....'],
 };
 const spanner = ['........w.f.', '........wffF', '.....wfffF..', '..wfffFF....', 'wffFF.......', 'fF..........'];
+/** Arms around somebody who can't be seen. */
+const hugging = ['.mc..........cC.', 'mccc........cCCC', '.mcccMM..wwCCCC.', '..mccMMMwwwfCC..', '.....jj..ff.....'];
 const strap = ['..f', '.fF', '.fF', 'fF.', 'fF.', 'F..'];
 const cup = ['qQQqT', 'yyyya', '.yya.'];
 
@@ -209,8 +211,11 @@ function upright(c: Canvas, { facing, step, traits }: Pose): Canvas {
   c.rows(10, 23 - (lifted === 'right' ? high : 0), clothes.leg, { line: 'iron' });
   c.rows(4, 17 + sink, clothes.torso);
   const arms = c.blank();
-  arms.rows(2, 18 + sink - (lifted === 'right' ? 1 : 0), clothes.left, { line: 'wine' });
-  arms.rows(15, 18 + sink - (lifted === 'left' ? 1 : 0), clothes.right, { line: 'wine' });
+  if (traits.has('Hug')) arms.rows(2, 18, hugging);
+  else {
+    arms.rows(2, 18 + sink - (lifted === 'right' ? 1 : 0), clothes.left, { line: 'wine' });
+    arms.rows(15, 18 + sink - (lifted === 'left' ? 1 : 0), clothes.right, { line: 'wine' });
+  }
   if (back) arms.swap({ mint: 'white', jade: 'mist', white: 'mint', fog: 'jade', mist: 'jade' });
   c.put(arms, 0, 0, atHome ? 'rust' : 'wine');
   if (back && !atHome) c.rows(4, 17 + sink, spanner, { line: 'wine' });
@@ -290,6 +295,7 @@ export const person: Person = {
   },
   scenes: {
     ...Object.fromEntries(sides.map(facing => [`${named(facing)}VeyraFake`, () => echo(facing)])),
+    Hug: () => still(tamsel({ ...standing, traits: new Set(['Hug']) })),
     LeftVeyra: () => echo('left'),
     LeftWaterPour: () => animation(count(9).map(pouring), 6),
     Pat: () => animation([0, 4, 1, 4].map(stroke), 18),

@@ -227,6 +227,7 @@ export const figures = {
   iocTamselDownWaterArchive: 'animation',
   iocTamselDownWaterJetpack: 'animation',
   iocTamselDownWaterJetpackOff: 'image',
+  iocTamselHug: 'image',
   iocTamselLeft: 'animation',
   iocTamselLeftArchive: 'animation',
   iocTamselLeftHome: 'animation',

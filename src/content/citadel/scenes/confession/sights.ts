@@ -3,7 +3,7 @@
 import { ColorMatrixFilter } from 'pixi.js';
 import type { PictureKey } from '#assets';
 import { picture } from '#content/common';
-import { whileTold } from '#content/common/stage';
+import { lineRead, whileTold } from '#content/common/stage';
 import { FEET, KintarObject } from '#engine/scene';
 import { player, sineWaver } from '#framework';
 import { renderer } from '#game/core';
@@ -24,7 +24,9 @@ const sights: readonly (readonly Sight[])[] = [
     ['iooCTopcouch', 88, 7, 9],
   ],
   [
+    // A birthday, and then two halves of it.
     ['iooCPresent', 76, 2, 4],
+    ['iooCPresent', 98, 3, 4],
     ['iocTavrinTrueDown', -76, 4, 7],
     // Four chairs, of which two are not needed anymore.
     ['iooCChair', -98, 7, 12],
@@ -79,12 +81,23 @@ const nothing = () => {
   return whileTold(new KintarObject({ objects: [light], priority: -1 }), hug.line);
 };
 
+/** The player with their arms around it. */
+const embrace = () => {
+  const look = picture('iocTamselHug', { alpha: 0, anchor: FEET, position: { x: player.x, y: 1 } });
+  return look.on('tick', () => {
+    const hugs = lineRead() >= hug.line;
+    look.alpha.value = Number(hugs);
+    player.alpha.value = Number(!hugs);
+  });
+};
+
 /** Shows what one part of the confession is about, beside the player. */
 export async function showSights(part: number, talk: () => Promise<void>): Promise<void> {
   const things = new KintarObject({ objects: sights[part].map(show), position: { x: renderer.region[0].x } });
   const scene = new KintarObject({ objects: [things], position: { y: player.y - 1 } });
-  if (part === hug.part) scene.attach(nothing());
+  if (part === hug.part) scene.attach(nothing(), embrace());
   renderer.attach('main', scene);
   await talk();
+  player.alpha.value = 1;
   void scene.alpha.modulate(renderer, 600, 0).then(() => renderer.detach('main', scene));
 }

@@ -1,4 +1,4 @@
-import { box, Canvas, ellipse, mix, polygon, still } from '#art/kit';
+import { box, Canvas, ellipse, mix, polygon, rope, still } from '#art/kit';
 import { moving, type Pictures } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt, drawIsle, drawPlanet, drawRingedWorld, type House, halo } from '../sky';
@@ -131,12 +131,15 @@ function drone(c: Canvas): void {
   c.fill(ellipse(39, 26, 1), 'honey');
 }
 
+/** A float with a lattice mast, and a lamp on it. */
 function buoy(c: Canvas): void {
-  halo(c, [28, 9], 9, 'honey', { strength: 0.6, rings: 3 });
-  c.part(stuff.coral, polygon('26,13 30,13 34,30 22,30'), { depth: 2, line: 'ink' });
-  c.fill(polygon('24,19 32,19 33,24 23,24'), 'bone');
-  c.part(stuff.iron, polygon('16,30 40,30 38,35 33,39 23,39 18,35'), { depth: 2, line: 'ink' });
-  c.fill(ellipse(28, 10, 2.5), 'honey').set(27, 9, 'white');
+  halo(c, [28, 8], 9, 'honey', { strength: 0.6, rings: 3 });
+  for (const y of [16, 22, 28]) c.fill(box(26 - (y - 10) / 4, y, 5 + (y - 10) / 2, 1), 'fog');
+  c.fill([rope('26,11,.7 20,32,.7'), rope('30,11,.7 36,32,.7')], 'mist');
+  c.part(stuff.iron, box(25, 11, 7, 2), { depth: 1, line: 'ink' });
+  c.part(stuff.coral, ellipse(28, 35, 15, 6), { depth: 3, line: 'ink' });
+  c.fill(box(14, 34, 29, 2), 'bone');
+  c.fill(ellipse(28, 8, 2.5), 'honey').set(27, 7, 'white');
 }
 
 /** What comes by outside on a long way. The buoy of the harbor is the last. */

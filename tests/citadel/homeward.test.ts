@@ -8,9 +8,9 @@ let game: Game;
 afterEach(() => game.close());
 afterAll(closeBrowser);
 
-/** Who says something in a room, if anybody does. */
-async function hear(room: RoomKey): Promise<string> {
-  await game.skipTo(room, 'down', 160, 150);
+/** Who says something to a player who comes through the door of a room, if anybody does. */
+async function hear(room: RoomKey, x: number, y: number): Promise<string> {
+  await game.skipTo(room, 'down', x, y);
   await game.ticks(40);
   const ode = new Traveler(game);
   await ode.read();
@@ -20,12 +20,12 @@ async function hear(room: RoomKey): Promise<string> {
 test('whoever walks home is called room by room, and met in the first one', async () => {
   game = await openRun({ n: { plot: at.archiveEnd, plot_date: evening.captainEnd } });
   // The phone calls come in a fixed order, so the one for this room has to wait for the others.
-  expect(await hear('s_start')).toBe('');
-  expect(await hear('c_courtroom')).toContain('my list');
-  expect(await hear('c_start')).toContain('sandwiches');
+  expect(await hear('s_start', 980, 60)).toBe('');
+  expect(await hear('c_courtroom', 1230, 130)).toContain('my list');
+  expect(await hear('c_start', 460, 170)).toContain('sandwiches');
   await game.ask(({ SAVE }, rooms) => void (SAVE.data.n.plot_approach = rooms), 7);
-  expect(await hear('w_entrance')).toContain('got them into one place');
-  expect(await hear('w_entrance')).toBe('');
+  expect(await hear('w_entrance', 120, 170)).toContain('got them into one place');
+  expect(await hear('w_entrance', 120, 170)).toBe('');
   expect(game.errors).toEqual([]);
 });
 

@@ -1,8 +1,8 @@
 // All that happens in the Citadel.
 import { sounds } from '#assets';
-import { createArea } from '#content/common/stage';
+import { aboveBox, createArea } from '#content/common/stage';
 import { shake } from '#framework';
-import { renderer } from '#game/core';
+import { renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { absent } from './absent';
 import { arrivals } from './arrivals';
@@ -13,6 +13,9 @@ import { keepUp } from './scenes/upkeep';
 import { openBackDoor } from './stage';
 import { citadelStates } from './states';
 import { citadelText } from './text';
+
+/** The lower edge of the crossword that Gribb leaves for a player who has been carried here. */
+const NOTE = 182;
 
 export const {
   enter: citadelTPE,
@@ -43,5 +46,7 @@ export const {
       SAVE.data.b.c_state_switch2 = true;
     },
     'c.backdoor': openBackDoor,
+    // It lies on the floor, where the words would hide it.
+    'c.note': () => void aboveBox(() => typer.on('empty'), NOTE),
   },
 });

@@ -122,7 +122,8 @@ export const bedrooms = {
   },
   /** For somebody who has slept through three areas. */
   ultranote: [
-    ...tell("Gribb's crossword. He filled in one word: DELIVERED.", 'There is a recorder clipped to it.'),
+    ...plain('basic}{#c.note')("Gribb's crossword. He filled in one word: DELIVERED."),
+    ...tell('There is a recorder clipped to it.'),
     ...think('You press PLAY.'),
     ...plain('tessop')(
       "H-hello? I'm Tessop. I'm the royal scientist.",

@@ -46,7 +46,9 @@ const newHome: Style = {
   door: woodenDoor(['white', 'cream', 'sand'], 'coral'),
 };
 
-/** Daylight: for once the window shows a sky. */
+const evening: readonly Color[] = ['navy', 'violet', 'orchid', 'salmon', 'honey'];
+
+/** The evening: for once the window shows a sky. */
 const skyWindow: PaintThing = ({ site }, { x, y, width, height }) => {
   const pane = { x: x + 2, y: y + height - 36, width: width - 4, height: 22 };
   site
@@ -58,7 +60,7 @@ const skyWindow: PaintThing = ({ site }, { x, y, width, height }) => {
       pane.y + row,
       pane.width,
       1,
-      row > 16 ? (row === 17 ? 'lime' : 'leaf') : toneOf(stuff.ice, row / 8, 1),
+      row > 16 ? (row === 17 ? 'moss' : 'pine') : toneOf(evening, row / 3.5, 1),
     );
   site
     .box(pane.x + (pane.width >> 1), pane.y, 1, pane.height, 'cream')

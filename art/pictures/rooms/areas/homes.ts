@@ -376,7 +376,9 @@ export const homeThings: Readonly<Record<string, PaintThing>> = {
   w_tk_sink: ({ site }, area) => {
     sink(site, area);
     const top = area.y + area.height - 32;
-    site.put(cup('cobalt', 'sky'), area.x - 1, top - 6).put(cup('coral'), area.x + area.width - 8, top - 6);
+    // One in the other: on both sides of the tap they were horns for whoever stands there.
+    const x = area.x + area.width - 8;
+    site.put(cup('cobalt', 'sky'), x, top - 11).put(cup('coral'), x, top - 6);
   },
   w_tk_counter: ({ site }, area) => {
     counter(site, { ...area, width: area.width + 4 });

@@ -167,7 +167,7 @@ export const arrest = {
   },
   whew2: tell('You splash your face.', 'The mouse next door starts to snore. You are wide awake.'),
   // A guest who falls asleep in it is lost property, and Gribb has a key for that.
-  whew3: tell('It is exactly warm enough.', 'Your eyes drift shut.'),
+  whew3: tell('You put both hands in. It is exactly warm enough.', 'Your eyes drift shut. You are still standing.'),
   whew4: errand("yeah, it's me. i've got a delivery."),
   whew5: errand('small. asleep. smells like soap.', "for the king. don't get up, i know the way."),
   whew6: () => [

@@ -104,7 +104,7 @@ export const flower = {
   /** Time is where it was, and Orvald has just turned round. */
   back: orvald(
     ['contemplative', 'I thought I had dropped a cup.'],
-    ['hopeful', 'I had not. I am so glad that I have to sit down.'],
+    ['hopeful', 'I had not. I am so glad. I should sit down.'],
   ),
   /** After a fight something has stayed broken. */
   backBroken: orvald(

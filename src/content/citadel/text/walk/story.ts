@@ -81,9 +81,9 @@ export const replies = {
   orvaldStory5r: tell('Seven. It sounded like a lot of company.'),
   orvaldStory6r: tell('The fire has never gone out. He gets up for it.'),
   orvaldStory7r: tell('He puts three of them back.'),
-  orvaldStory8r: tell('One of the two chairs wobbles. They took turns.'),
+  orvaldStory8r: tell("One of the children's chairs wobbles. They took turns."),
   orvaldStory9r: tell('Two of the presents were never opened.'),
   orvaldStory12r: tell('She packed in one evening. He carried the bags.'),
   orvaldStory13r: tell('He learned six favorite dishes.'),
-  orvaldStory14r: tell("It's hard to say no to him. Everybody in this house tried."),
+  orvaldStory14r: tell("It's hard to say no to him. Everybody in his house tried."),
 };

@@ -323,7 +323,7 @@ const guestRoom = remarks(
 
 const sanctuary = remarks(
   tell(
-    'A room in the rain. It furnishes itself from whoever comes in.',
+    'A room out in the dark. It furnishes itself from whoever comes in.',
     'I always kept to the threshold. I was afraid it would use me, too.',
     'There would have been a great many halls, and a lid.',
     'Today I came all the way in, to see what it would add.',

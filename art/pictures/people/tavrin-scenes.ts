@@ -135,7 +135,7 @@ const petting = (side: number, ...friend: string[]) =>
 
 const handInHand = (step: number, ...friend: string[]) => {
   const walk: Partial<Omit<Pose, 'traits'>> = { facing: 'right', step };
-  const both = together(62, 33, [seen(tavrin, posed(walk)), -10], [tamsel(posed(walk, ...friend)), 12.5]);
+  const both = together(62, 33, [seen(veiled, posed(walk)), -10], [tamsel(posed(walk, ...friend)), 12.5]);
   return both.overlay(limb([26, 24], [30, 27], [36, 25]));
 };
 

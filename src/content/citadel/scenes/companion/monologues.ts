@@ -2,7 +2,7 @@
 import { hornkin } from '#content/common';
 import { lookRound, say, still } from '#content/common/stage';
 import { isKillingRoute } from '#content/common/story/run';
-import { player, type RoomKey, ultimaFacer } from '#framework';
+import { player, type RoomKey } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -57,7 +57,10 @@ export const monologuer = {
     const { c, x } = monologuer;
     if (x || !isKillingRoute() || SAVE.data.n.plot !== at.kingWalks || c.includes(index)) return;
     c.push(index);
-    await takeTurn(() => game.room === room && isThere(), goOn);
+    await takeTurn(
+      () => game.room === room && isThere(),
+      () => goOn(index),
+    );
   },
 };
 
@@ -65,32 +68,50 @@ export function resumeTale(): void {
   monologuer.r = SAVE.flag.n.ga_tavrinMonologue > 0;
 }
 
-/** Tavrin steps beside the player, and they look at each other for as long as he speaks. */
-async function tell(...lines: string[]): Promise<void> {
-  const look = () => {
-    hornkin.face = ultimaFacer(hornkin);
-    player.face = ultimaFacer(hornkin, true);
+/** How far beside the player Tavrin stands when he speaks. */
+const BESIDE = 26;
+
+/** At these places flowers, a fire or a bed are behind Tavrin, so that he goes round to the player's other side. */
+const crossings = [4, 7, 15];
+
+/**
+ * Tavrin steps beside the player, and they look at each other for as long as he speaks. Only his picture does: he himself
+ * stays on the trail, on which he follows.
+ */
+async function tell(index: number, ...lines: string[]): Promise<void> {
+  const isLeft = hornkin.x < player.x !== crossings.includes(index);
+  const step = hornkin.offsets[0];
+  const stand = () => {
+    hornkin.face = isLeft ? 'right' : 'left';
+    player.face = isLeft ? 'left' : 'right';
+    // He may still be catching up.
+    const x = player.x + (isLeft ? -BESIDE : BESIDE) - hornkin.x;
+    step.x += (x - step.x) / 4;
+    // Nobody walks through the player, but round them.
+    const isBefore = Math.abs(x - step.x) > BESIDE / 2;
+    step.y += (player.y - hornkin.y + (isBefore ? BESIDE : 0) - step.y) / 4;
   };
-  hornkin.on('tick', look);
+  hornkin.on('tick', stand);
   try {
     await lookRound(player.face, () => say(...lines));
   } finally {
-    hornkin.off('tick', look);
+    hornkin.off('tick', stand);
+    void step.modulate(renderer, 150, { x: 0, y: 0 });
   }
 }
 
-async function goOn(): Promise<void> {
+async function goOn(index: number): Promise<void> {
   const { n } = SAVE.flag;
   if (monologuer.x) return;
   if (n.ga_tavrinMonologueX > 0) {
     monologuer.x = true;
-    return tell(...text.monologueY);
+    return tell(index, ...text.monologueY);
   }
   if (!monologuer.r) n.ga_tavrinMonologue++;
   const part = text.monologue[n.ga_tavrinMonologue - 1];
   const lines = part?.(monologuer.r) ?? [];
   monologuer.r = false;
-  await tell(...lines);
+  await tell(index, ...lines);
 }
 
 /** Waits until the player is free, and stops them for a scene. Of several who wait only one gets them at a time. */

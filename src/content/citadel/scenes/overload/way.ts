@@ -5,7 +5,7 @@ import { characters, hornkin } from '#content/common';
 import { type Camera, lookAway, say, sayAbove, sayBelow, wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
-import type { KintarCharacter } from '#engine/scene';
+import { type KintarCharacter, KintarRectangle } from '#engine/scene';
 import { antifreeze, dropShake, instance, notifier, player, type RoomKey, teleport, world } from '#framework';
 import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
@@ -37,6 +37,21 @@ async function leaveBy(y: number, ...way: Partial<PlainPoint>[]): Promise<void> 
   await Promise.all([leaving, walk(...way, { y })]);
 }
 
+/** The terminal's screen, red, with a bar that gets shorter. */
+function lightScreen(): void {
+  const bar = new KintarRectangle({ fill: 0xffe9c7, position: { x: 4, y: 8 }, size: { x: 24, y: 3 } });
+  bar.on('tick', () => {
+    bar.size.x = Math.max(bar.size.x - 0.01, 0);
+  });
+  const screen = new KintarRectangle({
+    fill: 0xb3243f,
+    objects: [bar],
+    position: { x: -17, y: -41 },
+    size: { x: 34, y: 19 },
+  });
+  instance('main', 'bastionTerminal')?.object.attach(screen);
+}
+
 /** Keys that are pressed, by how long Tavrin thinks before each. The last one is meant. */
 async function type(): Promise<void> {
   const pauses = [350, 550, 950, 250, 150];
@@ -46,6 +61,7 @@ async function type(): Promise<void> {
   }
   await wait(750);
   sounds.depower.instance(renderer);
+  lightScreen();
   await wait(1250);
 }
 
@@ -122,7 +138,8 @@ export async function walkToShip(): Promise<void> {
   await wakeCore();
   await enter('c_road3', 'up', 40, 1270);
   await leaveBy(5);
-  await enter('c_exit', 'up', 120, 210);
+  // Not right before the player, or the two would look like one.
+  await enter('c_exit', 'up', 120, 210, 22);
   await lookAway(passKing);
   await leaveBy(210, { x: 120 });
   await enter('c_road3', 'down', 40, 10);
@@ -135,8 +152,12 @@ export async function walkToShip(): Promise<void> {
     walk({ y: 150 }, { x: 50 }, { y: 610 }, { x: 290 }, { y: 591 }),
   ]);
   hornkin.face = 'right';
+  // He stands right above the player, so that his picture steps aside for as long as he speaks.
+  const step = hornkin.offsets[0];
+  void step.modulate(renderer, 250, { x: 24 });
   await openHangar();
   await say(...text.afterfight12);
+  void step.modulate(renderer, 500, { x: 0 });
   void lead({ y: 550 }, { x: 350 });
   await walk({ y: 550 }, { x: 350 });
   grab.unload();

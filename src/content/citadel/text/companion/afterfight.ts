@@ -17,7 +17,7 @@ export const afterfight = {
     isFirst('ga_tavrin56')
       ? dark(
           ['huh', 'The beds are empty. All of them.'],
-          ['focusSide', 'The scientist carried six sleepers up those stairs. One by one.'],
+          ['focusSide', 'The scientist carried six sleepers out of here. One by one.'],
           ['plain', 'So that is what she did all day, besides building.'],
           ['ohReally', 'We talked too long.'],
           ['plainClosed', 'Let them run. There will soon be nothing to run to.'],
@@ -39,7 +39,7 @@ export const afterfight = {
     ['ohReally', 'He carries it over his heart. He would.'],
   ),
 
-  afterfight5a: dark(['plain', 'Look at him. He is watching the field as if it were the weather.']),
+  afterfight5a: dark(['plain', 'Look at him. He is watching the dark as if it were the weather.']),
   afterfight5b: [
     ...orvald(['contemplative', 'Two pairs of boots.'], ['pensive', 'One of them skips the third step.']),
     ...dark(['fear', '...']),
@@ -51,7 +51,7 @@ export const afterfight = {
     ['furrow', 'It begins very quietly. It begins with...'],
   ),
   afterfight8: dark(['plainClosed', '...w-with nothing. We shall just take the card.']),
-  afterfight10: dark(['focus', 'That is all we came for.']),
+  afterfight10: dark(['focus', 'We have the card. That is all we came for.']),
   afterfight11: orvald(
     ['itsHim', 'You have grown.'],
     ['pensiveSmile', 'I hear what the core is doing. You used to slam doors, too.'],

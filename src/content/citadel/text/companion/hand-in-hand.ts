@@ -5,7 +5,7 @@ import { dark, think } from '../lines';
 export const handInHand = {
   /** To a player who has walked through the gate with Tavrin before. */
   monologueY: dark(['ohReally', 'You know all of it. You were there both times.']),
-  monologueX1: dark(['focus', 'The gate is open.'], ['plain', 'Put that thing in the other hand.']),
+  monologueX1: dark(['focus', 'The gate is open.'], ['plain', 'You will need a free hand.']),
   monologueX2: () =>
     dark(
       ['focusSide', 'Your hand, $(name).'],
@@ -29,7 +29,7 @@ export const handInHand = {
             ['smirk', 'You may steer.'],
             ['plain', 'If you should want to stop, and look at a sea, for example...'],
             ['booped', '...we would n-not object.'],
-            ['furrow', 'That was hers. That was not us.'],
+            ['furrow', "That was the caretaker's heart. That was not us."],
             ['focus', 'This is us: do not look back.'],
           ] as const)
         : ([

@@ -165,6 +165,10 @@ const spanner = ['........w.f.', '........wffF', '.....wfffF..', '..wfffFF....',
 const hugging = ['.mc..........cC.', 'mccc........cCCC', '.mcccMM..wwCCCC.', '..mccMMMwwwfCC..', '.....jj..ff.....'];
 const strap = ['..f', '.fF', '.fF', 'fF.', 'fF.', 'F..'];
 const cup = ['qQQqT', 'yyyya', '.yya.'];
+/** As warm as a lamp, and as large as two closed hands. */
+const heart = ['.yy.yy.', 'yykyyya', 'yyyyyya', '.yyyya.', '..yya..', '...a...'];
+/** Its antenna is out, and its lamp is on. */
+const radio = ['.....w.', '.....f.', 'QQQQQQq', 'QoqoqyT', 'QoqoqqT', 'qTTTTTT'];
 
 const colored = (rows: readonly string[], shade: Readonly<Record<number, string>>) =>
   rows.map(row => row.replace(/\d/g, digit => shade[Number(digit)]));
@@ -186,7 +190,7 @@ function fromSide(c: Canvas, { facing, step, traits }: Pose): Canvas {
   c.rows(2 + lean, 22, colored(stride ? strides.apart : strides.together, shade));
   if (!atHome) c.rows(13 + lean / 2, 17 + sink, strap);
   c.rows(6 + lean / 2, 17 + sink, clothes.side, { line: atHome ? 'rust' : 'wine' });
-  const cupped = traits.has('Water');
+  const cupped = traits.has('Water') || traits.has('Heart');
   const swing = cupped ? -1 : stride;
   const line = atHome ? 'rust' : 'wine';
   const [a, b, d] = clothes.sleeve as [string, string, string];
@@ -196,7 +200,7 @@ function fromSide(c: Canvas, { facing, step, traits }: Pose): Canvas {
     });
   else c.rows(9, 18 + sink, clothes.sleeve, { line });
   c.rows(8 + Math.round(3.6 * swing), 20 + sink + (swing ? 0 : 1), gloves[near], { line });
-  if (cupped) c.rows(1, 17 + sink, cup, { line: 'ink' });
+  if (traits.has('Water')) c.rows(1, 17 + sink, cup, { line: 'ink' });
   return c;
 }
 
@@ -261,11 +265,19 @@ export const double = (canvas: Canvas): Canvas =>
 const sides: readonly Facing[] = ['down', 'left', 'right', 'up'];
 const named = (facing: Facing) => facing[0].toUpperCase() + facing.slice(1);
 
-const echo = (facing: Facing) =>
-  animation(
-    count(4).map(step => double(tamsel({ ...standing, facing, step }))),
-    5,
-  );
+/** Four steps, drawn one after the other. */
+const walk = (drawn: (step: number) => Canvas) => animation(count(4).map(drawn), 5);
+
+/** The double, with the heart in both hands that they have kept. */
+export const keeper = (step = 0): Canvas =>
+  double(tamsel({ ...standing, facing: 'left', step, traits: new Set(['Heart']) })).overlay(c => c.rows(0, 16, heart));
+
+/** Holds out a hand to somebody on the left: an empty one, or one with the radio in it. */
+const reaching = (held: readonly string[]) =>
+  new Canvas(40, 29).put(tamsel({ ...standing, facing: 'left' }), 10, 0).overlay(c => {
+    c.rows(11, 18, ['..cccccc', 'ccccccCC', '.CCCCC..']).rows(8, 17, gloves.white);
+    if (held.length) c.rows(2, 12, held);
+  });
 
 /** Strokes the sleeping friend: the hand goes up to his head, and down and up again. */
 const stroke = (lift: number) =>
@@ -294,9 +306,15 @@ export const person: Person = {
     return pose.traits.has('Archive') ? archived(plain, 'honey') : plain;
   },
   scenes: {
-    ...Object.fromEntries(sides.map(facing => [`${named(facing)}VeyraFake`, () => echo(facing)])),
+    ...Object.fromEntries(
+      sides.map(facing => [
+        `${named(facing)}VeyraFake`,
+        () => walk(step => double(tamsel({ ...standing, facing, step }))),
+      ]),
+    ),
     Hug: () => still(tamsel({ ...standing, traits: new Set(['Hug']) })),
-    LeftVeyra: () => echo('left'),
+    LeftReach: () => animation([reaching([]), reaching(radio)], 5),
+    LeftVeyra: () => walk(keeper),
     LeftWaterPour: () => animation(count(9).map(pouring), 6),
     Pat: () => animation([0, 4, 1, 4].map(stroke), 18),
   },

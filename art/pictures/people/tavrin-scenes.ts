@@ -1,7 +1,7 @@
 import { animation, box, Canvas, ellipse, pair, polygon, type Ramp, rope, still } from '#art/kit';
 import { stuff } from '../materials';
 import { count, keepingBack, type Person, type Pose, posed, seen, together } from './pose';
-import { double, tamsel } from './tamsel';
+import { double, keeper, tamsel } from './tamsel';
 import { tavrin } from './tavrin';
 
 const { coral, salmon: fur, white } = stuff;
@@ -91,7 +91,7 @@ const sink = [19, 17, 14, 10, 6, 3, 1, 0, 0];
 function hug(near: number, friend: typeof tamsel): Canvas {
   if (near < 3) {
     const child = friend(posed({ facing: 'left' }));
-    return together(54, 33, [seen(tavrin, posed({ facing: 'right' })), -9], [child, 13 - near]);
+    return together(54, 33, [seen(tavrin, posed({ facing: 'right' })), -9], [child, 15 - near]);
   }
   const closer = 15 - near;
   const both = together(54, 33, [of('Shut'), -5], [friend(posed({ facing: 'up' })), closer, near > 5 ? 1 : 0]);
@@ -205,7 +205,7 @@ export const person: Person = {
     Hug2: () => animation(hugs(embrace), 5),
     Hug3: () =>
       animation(
-        hugs(embrace, pose => double(tamsel(pose))),
+        hugs(embrace, pose => (pose.facing === 'left' ? keeper() : double(tamsel(pose)))),
         6,
       ),
     Kneel: () =>

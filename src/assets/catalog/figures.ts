@@ -236,6 +236,7 @@ export const figures = {
   iocTamselLeftMirror: 'animation',
   iocTamselLeftMirrorHome: 'animation',
   iocTamselLeftMirrorWater: 'animation',
+  iocTamselLeftReach: 'animation',
   iocTamselLeftVeyra: 'animation',
   iocTamselLeftVeyraFake: 'animation',
   iocTamselLeftWater: 'animation',

@@ -1,24 +1,13 @@
 import { hornkinTrue } from '#content/common';
 import { sayAbove, slide } from '#content/common/stage';
-import { KintarObject, KintarRectangle } from '#engine/scene';
+import type { KintarObject } from '#engine/scene';
 import { epilogue, player, tracker } from '#framework';
 import { game, renderer } from '#game/core';
+import { holdOut } from '../../stage/hold-out';
 import { outlandsText } from '../../text';
 
-/** How many lines of his question there are before the child answers it. */
-const ASKED = 9;
-
-/** The child's hand in its glove, held out to Tavrin on the left. */
-const heldOut = () =>
-  new KintarObject({
-    objects: [
-      new KintarRectangle({ fill: 0, position: { x: -13, y: -12 }, size: { x: 9, y: 6 } }),
-      new KintarRectangle({ fill: 0xff6a55, position: { x: -8, y: -11 }, size: { x: 4, y: 4 } }),
-      new KintarRectangle({ fill: 0xffffff, position: { x: -12, y: -11 }, size: { x: 4, y: 4 } }),
-    ],
-    position: player.position,
-    priority: 999,
-  });
+/** The line of Tavrin's question on which the child answers it, with a hand. */
+const ANSWERED = 9;
 
 /** After the true ending the child wakes up where all began, and not alone. `dark` covers the screen at first. */
 export async function AWAKEN(dark: KintarObject): Promise<void> {
@@ -61,11 +50,7 @@ export async function AWAKEN(dark: KintarObject): Promise<void> {
   hornkinTrue.face = 'right';
   hornkinTrue.metadata.override = false;
   tracker.supplant('right');
-  await sayAbove(...d51.slice(0, ASKED));
-  const hand = heldOut();
-  renderer.attach('main', hand);
-  await sayAbove(...d51.slice(ASKED));
-  renderer.detach('main', hand);
+  await holdOut('hand', ANSWERED, () => sayAbove(...d51));
   await renderer.pause(1000);
   await sayAbove(...d52);
   // For modifications that have stopped the player by hand.

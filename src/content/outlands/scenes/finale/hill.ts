@@ -14,14 +14,6 @@ const HONEY = 0xffd05a;
 const GROWTH = 3600;
 const REACH = { least: 22, most: 170 };
 
-/** What shines, held out in both hands: where each row begins, and how wide it is. */
-const heart = [
-  [0, 5],
-  [0, 5],
-  [1, 3],
-  [2, 1],
-] as const;
-
 const random = rand_rad('hill');
 const blades = Array.from({ length: 107 }, (_, index) => ({ height: 3 + random.int(7), x: index * 3 }));
 const stars = Array.from({ length: 60 }, () => ({ phase: random.next(), x: random.int(320), y: random.int(150) }));
@@ -50,8 +42,6 @@ export class Hill extends KintarObject {
     }
     for (const share of [1, 0.7, 0.45, 0.25])
       graphics.circle(light.x, light.y, reach * share).fill({ alpha: 0.06, color: HONEY });
-    for (const [row, [left, width]] of heart.entries())
-      graphics.rect(light.x - 12 + left, light.y + row, width, 1).fill(row ? HONEY : 0xffffff);
     for (const { height, x } of blades) {
       const near = Math.max(1 - Math.abs(x - light.x) / reach, 0);
       const lean = Math.round(KintarMath.wave((this.#time / 80 + x / 130) % 1) * 4);

@@ -58,8 +58,8 @@ const street = ({ lamps, lights = [], style = rail, furnish, wall }: Street): Dr
 });
 
 /** The sister of a cottage in the Outlands. He built it from memory. */
-const kingsFront = () =>
-  drawHouse({
+const kingsFront = () => {
+  const house = drawHouse({
     size: [176, 118],
     wall: 48,
     roof: 46,
@@ -68,10 +68,7 @@ const kingsFront = () =>
     rime: false,
     boards: ['ink', 'wine', mix('wine', 'clay', 0.5), mix('cherry', 'clay', 0.6), mix('salmon', 'clay', 0.4), 'cream'],
     tiles: ['ink', 'plum', 'wine', mix('wine', 'cherry', 0.6), 'cherry', 'coral'],
-    panes: [
-      { x: 26, curtain: 'teal' },
-      { x: 132, curtain: 'teal' },
-    ],
+    panes: [{ x: 26, curtain: 'teal' }, { x: 132 }],
     portholes: [
       [62, 50, 6],
       [114, 50, 6],
@@ -79,6 +76,13 @@ const kingsFront = () =>
     door: { x: 88, color: 'moss', open: true },
     chimney: 120,
   });
+  // Behind the right window somebody used to hide, and the blind has hung crooked ever since.
+  for (let i = 0; i < 18; i++) {
+    const long = 3 + Math.round(i * 0.45);
+    house.fill(box(132 + i, 92, 1, long), 'teal').fill(box(132 + i, 92 + long, 1, 1), 'ink');
+  }
+  return house;
+};
 
 const kingsHouse: PaintThing = ({ site }, { x, y, width, height }) =>
   site.put(kingsFront(), x + width / 2 - 88, y + height - 118);

@@ -322,6 +322,9 @@ export const working: Readonly<Record<string, Dressing>> = {
     ground: room => compass(room, 210, 150, 36, ['ice', 'sky', 'cobalt'], 0.9),
     furnish: ({ site }) => {
       starWindow(site, { x: 122, y: 62, width: 176, height: 26 }, ['amber', 'copper', 'rust']);
+      // The lamp of a port, far away.
+      site.halo([212.5, 74.5], 9, 'honey', { strength: 0.6, rings: 3 });
+      site.box(210, 74, 5, 1, 'honey').box(212, 72, 1, 5, 'honey').box(211, 73, 3, 3, 'honey').set(212, 74, 'white');
       // Worlds on rods. The largest one is the kitchen's old lamp.
       for (const [x, y, radius, color] of [
         [124, 44, 4, 'coral'],

@@ -3,10 +3,12 @@
 import { hornkinTrue } from '#content/common';
 import { say } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
+import type { PlainPoint } from '#engine/core';
 import { player, type RoomKey } from '#framework';
-import { renderer } from '#game/core';
+import { renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { reminder } from '#game/story';
+import { holdOut } from '../stage/hold-out';
 import { outlandsText } from '../text';
 
 type Farewell = `e${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13}`;
@@ -28,29 +30,63 @@ export const epilogueTour: readonly (readonly [room: RoomKey, back: RoomKey, far
   ['c_courtroom', 'c_elevator2', 'e13'],
 ];
 
-/** How many pixels further into the room they stop, where they would have a lamp, a sign or a wall at their heads. */
-const further: Partial<Record<RoomKey, number>> = {
-  w_zigzag: -10,
-  w_courtyard: 30,
-  s_gribb: 36,
-  f_story2: 40,
-  a_start: 14,
+/** Where the player stops, if something by the door would stand behind their heads, or there is something to see. */
+const lookouts: Partial<Record<RoomKey, PlainPoint>> = {
+  w_zigzag: { x: 808, y: 136 },
+  w_courtyard: { x: 445, y: 165 },
+  s_gribb: { x: 560, y: 422 },
+  f_start: { x: 174, y: 118 },
+  f_telescope: { x: 300, y: 150 },
+  f_story2: { x: 190, y: 466 },
+  a_start: { x: 162, y: 160 },
+  c_courtroom: { x: 1062, y: 122 },
 };
+/** From a door that is further away, nobody goes there. */
+const NEAR = 180;
+
+/** How many pixels there are between the two. On a path for one there is just enough room for that. */
+const APART = 24;
 
 /** Takes the player and Tavrin back from the door, where the picture's edge or Tavrin would hide the player. */
 async function turnBack(room: RoomKey): Promise<void> {
-  const { y } = hornkinTrue;
+  const { x, y } = hornkinTrue;
   const isBeside = player.face === 'up' || player.face === 'down';
   const way = player.face === 'left' ? 1 : -1;
-  const x = hornkinTrue.x + way * (further[room] ?? 0);
+  const lookout = lookouts[room];
+  const isNear = lookout && player.position.extentOf(lookout) < NEAR;
+  const place = isNear ? lookout : { x: isBeside ? x + APART / 2 : x, y };
   hornkinTrue.metadata.override = true;
   await Promise.all([
-    hornkinTrue.walk(renderer, 3, { x: x + way * (isBeside ? 13 : 26) }),
-    player.walk(renderer, 3, { x: isBeside ? x + 13 : x }, { y }),
+    hornkinTrue.walk(renderer, 3, { x: place.x + way * APART, y: place.y }),
+    player.walk(renderer, 3, { x: place.x }, { y: place.y }),
   ]);
   hornkinTrue.face = way > 0 ? 'left' : 'right';
   player.face = way > 0 ? 'right' : 'left';
 }
+
+/** How many lines have been said when Tavrin has asked the player not to look at him, and when they may look again. */
+const secret = { begins: 7, ends: 9 };
+
+/** Lets the player look out of the window meanwhile. */
+async function lookAside(talk: () => Promise<unknown>): Promise<void> {
+  const { face } = player;
+  const turn = () => {
+    const { index_line: said } = typer;
+    player.face = said >= secret.begins && said < secret.ends ? 'up' : face;
+  };
+  player.on('tick', turn);
+  try {
+    await talk();
+  } finally {
+    player.off('tick', turn);
+  }
+}
+
+/** What the player does while Tavrin speaks. */
+const gestures: Partial<Record<Farewell, (talk: () => Promise<unknown>) => Promise<unknown>>> = {
+  e7: talk => holdOut('radio', 6, talk),
+  e8: lookAside,
+};
 
 /** Says goodbye to the room, if it is the next one on the tour. The change of room waits for that. */
 export async function sayFarewell(from: RoomKey, to: RoomKey): Promise<void> {
@@ -62,7 +98,8 @@ export async function sayFarewell(from: RoomKey, to: RoomKey): Promise<void> {
   if (from !== room || to === back) return;
   const lines = outlandsText.a_outlands.finaltext[farewell];
   await turnBack(room);
-  await say(...(typeof lines === 'function' ? lines() : lines));
+  const talk = () => say(...(typeof lines === 'function' ? lines() : lines));
+  await (gestures[farewell]?.(talk) ?? talk());
   hornkinTrue.metadata.override = false;
   n.svr_adv++;
 }

@@ -123,7 +123,7 @@ export const finale = {
 
     // To the child whose hands have done all the work.
     d41: tell(
-      'Tamsel.',
+      'Tamsel. Keep your eyes shut.',
       'I have only two hands, and they have been shut for a hundred years.',
       'Hold yours underneath.',
     ),
@@ -197,7 +197,7 @@ export const finale = {
       ['ohReally', 'This machine counts for ten seconds. Then it says zero.'],
       ['ohReallyClosed', 'I asked it once how many friends I had.'],
       ['furrow', 'It took the whole ten seconds. I thought that was kind.'],
-      ['kawaii', 'I have asked it again. It has been counting since we came in.'],
+      ['kawaii', 'I have not asked it again. Today it would be counting all night.'],
     ),
     e5: tavrin(
       ['ohReally', 'There is a guest book here. It was empty for nine years.'],
@@ -206,7 +206,7 @@ export const finale = {
       ['grateful', 'And under that, for $(name). They never could do a flourish.'],
     ),
     e6: tavrin(
-      ['ohReally', 'Those flowers repeat the last thing they were told.'],
+      ['ohReally', 'The flowers down here repeat the last thing they were told.'],
       ['ohReallyClosed', 'I have told them I am sorry, oh, hundreds of times.'],
       ['furrow', 'But then I always added something. "Idiots," as a rule.'],
       ['determined', 'I have just told them again.\n* Out. Quick. Not a word.'],

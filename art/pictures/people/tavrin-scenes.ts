@@ -148,8 +148,9 @@ const withFriend = (name: string, picture: (...friend: string[]) => Canvas[], ti
     ([suffix, traits]) => [`${name}${suffix}`, () => animation(picture(...traits), ticks)] as const,
   );
 
-/** On the dark route smoke and thorns gather round head and hem. */
+/** On the dark route smoke and thorns gather round head and hem. From behind, one picture serves both of his forms. */
 function veiled(pose: Pose): Canvas {
+  if (pose.facing === 'up') return tavrin(pose);
   const thorns = new Canvas(38, 33);
   const drift = pose.step % 2;
   for (const [x, y, way] of [

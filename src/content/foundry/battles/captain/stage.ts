@@ -28,8 +28,6 @@ function waver({ container }: BattleEntry, strength: KintarValue): void {
     uniforms.widthTop = 0.003 + 0.05 * (2.76 * unrest - 1.76);
     uniforms.widthBottom = uniforms.widthTop + 0.1;
     uniforms.phase = (uniforms.phase + 0.1) % 1;
-    // While she only stands there, in long waves, or her boots would look torn.
-    uniforms.size = strength.value > 0 ? 8 : 96;
     filter.enabled = uniforms.widthBottom > 0;
   });
 }

@@ -34,13 +34,11 @@ async function beforeBeams(talk: () => Promise<unknown>): Promise<void> {
 export async function letBimmPush(): Promise<void> {
   if (!isKillingRoute() || SAVE.data.n.plot >= at.thirdBeams || !(await comesTo(() => player.y > 150))) return;
   await still(async () => {
-    void lineUp();
-    await lookRound('up', () => say(...text.tavrin39));
+    await Promise.all([lineUp(), lookRound('up', () => say(...text.tavrin39))]);
     const { y } = SWITCH.player;
     void player.walk(renderer, 3, { y }, SWITCH.player).then(async () => {
       hornkin.metadata.override = true;
-      await hornkin.walk(renderer, 3, SWITCH.tavrin);
-      await renderer.pause(650);
+      await Promise.all([hornkin.walk(renderer, 3, SWITCH.tavrin), renderer.pause(650)]);
       hornkin.face = 'down';
     });
     await lookAway(pushPylons);
@@ -97,7 +95,6 @@ async function reportBack(leaveBimm: () => void): Promise<void> {
   hornkin.face = 'up';
   await renderer.pause(850);
   await beams.puzzle3('cutscene');
-  hornkin.face = 'down';
   await renderer.pause(450);
   await say(...text.tavrin41);
 

@@ -3,10 +3,8 @@ import { content, inventories, music, sounds, tints } from '#assets';
 import { characters, helmetneth, picture } from '#content/common';
 import {
   blackout,
-  fadeAway,
   fadeOut,
   farAboveBox,
-  lookAt,
   say,
   sayBelow,
   still,
@@ -17,7 +15,7 @@ import {
 import { isBimmHushed, isKilled } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
-import { FEET, type KintarAnimation, type KintarCharacter } from '#engine/scene';
+import { FEET, type KintarAnimation } from '#engine/scene';
 import {
   antifreeze,
   character,
@@ -45,8 +43,6 @@ const text = foundryText.a_foundry;
 const BRINK = 140;
 /** How far Nereth backs away from the pit: as far as she can and still be seen whole. */
 const AWAY = 52;
-/** How far before Nereth Bimm stops, so that he isn't on her feet. */
-const BEFORE = 26;
 const PATIENCE = 15_000;
 
 const isHere = () => game.room === 'f_corner';
@@ -262,7 +258,7 @@ async function bringDown(captain: Captain, child: Flier): Promise<void> {
     return landed;
   });
   await renderer.pause(500);
-  await walkRoute(bimm, 1, `up ${figure.y + BEFORE}`);
+  await walkRoute(bimm, 1, `up ${figure.y + 20}`);
   await sayBelow(...text.run7);
   await renderer.pause(150);
   // Twice Nereth backs away, and doesn't say anything.
@@ -309,28 +305,15 @@ async function fail(captain: Captain, child: Flier, ending: 'late' | 'left'): Pr
   await captain.takeOff();
   sounds.boom.instance(renderer).rate.value = 0.5;
   await figure.position.modulate(renderer, 1000, { x: 160, y: -10 });
-  const bimm = await bringBack(captain);
+  await renderer.pause(1000);
+  sounds.landing.instance(renderer);
+  captain.cutEngine(0.1);
+  renderer.detach('main', figure);
   await renderer.pause(2150);
-  await farAboveBox(() => sayBelow(...text.run11(ending === 'left')));
-  void fadeAway(figure);
-  void fadeAway(bimm);
+  await say(...text.run11(ending === 'left'));
   oops();
   b.f_state_bimm_betray = b.f_state_bimm_betray_wait = true;
   await renderer.pause(650);
-}
-
-/** Nereth has caught Bimm, and comes down with him beside the pit, on the side where the player isn't. */
-async function bringBack(captain: Captain): Promise<KintarCharacter> {
-  const { figure } = captain;
-  const side = player.x < 160 ? 1 : -1;
-  const [x, y] = [160 + 56 * side, 124];
-  figure.position.set(x, -10);
-  const bimm = character('bimm', characters.bimmSad, { x: x - 21 * side, y: -10 }, 'down', { tint: tints.dark02 });
-  await Promise.all([figure, bimm].map(({ position }) => position.modulate(renderer, 1000, { y })));
-  sounds.landing.instance(renderer);
-  captain.cutEngine(0.1);
-  lookAt(figure);
-  return bimm;
 }
 
 /** What the player does at the pit, for as long as Bimm hangs above it. */

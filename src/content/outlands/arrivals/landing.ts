@@ -2,11 +2,10 @@
 
 import { content } from '#assets';
 import { areFew } from '#content/common';
-import { type Arrivals, type Camera, lookAway, say, sayAbove, still } from '#content/common/stage';
+import { type Arrivals, lookAway, say, still } from '#content/common/stage';
 import { isKilled, isParty, isRescue } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarHitbox } from '#engine/scene';
 import { fader, temporary } from '#framework';
-import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, reminder } from '#game/story';
 import { playFinale } from '../scenes/finale';
@@ -30,23 +29,13 @@ function place(tag: 'latetavrin' | 'latemorvena', picture: KintarAnimation, size
 
 const figure = (resources: KintarAnimation['resources']) => new KintarAnimation({ anchor: FEET, resources });
 
-/** Shows Tavrin at the far end while the words are about him. */
-async function pointOut(camera: Camera): Promise<void> {
-  const [news, place, confession, request] = outlandsText.a_outlands.finaltext.c;
-  await say(news);
-  void camera.look(1000, { y: renderer.region[1].y });
-  await sayAbove(place, confession);
-  await camera.lookBack(700);
-  await say(request);
-}
-
 async function endStory(): Promise<void> {
   const tavrin = place('latetavrin', figure(content.iocTavrinTrueDownSad), { x: 20, y: 3 });
   const { b, n } = SAVE.data;
   if (b.oops) return;
   if (n.svr_adv < reminder.landing) {
     n.svr_adv = reminder.landing;
-    await lookAway(pointOut);
+    await say(...outlandsText.a_outlands.finaltext.c);
   }
   await playFinale(tavrin);
 }

@@ -10,7 +10,7 @@ import { outlandsText } from '../../text';
 import { outlandsPatterns } from '../patterns';
 import { type Fire, isFaint } from '../patterns/morvena';
 import { callHome } from './assist';
-import { Caretaker, standingPlace } from './figure';
+import { Caretaker } from './figure';
 import { strikeDown } from './kill';
 import { type Notes, notesOn, OVER, SAD, start, TIRED } from './notes';
 import { morvenaSpareState } from './outcomes';
@@ -139,9 +139,7 @@ async function letThrough(isAssisted: boolean): Promise<void> {
 
 export const answers = {
   vars: start,
-  // When she steps aside, her bubble does, too.
-  say: (entry, lines) =>
-    entry.figureAs(Caretaker).head.say({ x: standingPlace(notesOn(entry)) + 32.5, y: 17.5 }, 'sullimoop', lines),
+  say: (entry, lines) => entry.figureAs(Caretaker).head.say({ x: 192.5, y: 17.5 }, 'sullimoop', lines),
   prechoice(answer) {
     const { choice, vars } = answer;
     vars.wasFighting = !vars.vulnerable;

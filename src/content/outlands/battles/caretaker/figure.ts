@@ -4,7 +4,7 @@ import { FEET, KintarAnimation } from '#engine/scene';
 import { battler, nth } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { falls } from './falls';
-import { type Notes, notesOn, TIRED } from './notes';
+import { notesOn, TIRED } from './notes';
 
 const HEAD = -84.5;
 
@@ -48,22 +48,19 @@ function hearth(entry: BattleEntry, index: number): KintarAnimation {
 const INCH = 5;
 const HESITATION = 3;
 
-/** Where she stands then, or is about to. */
-export const standingPlace = ({ mercy }: Notes): number => 160 - INCH * Math.max(0, mercy - TIRED - HESITATION);
-
 /** Morvena stands in the way. */
 export function standing(entry: BattleEntry): Caretaker {
   const figure = new Caretaker(content.ibcMorvenaBattle1, 'morvenaStraightUp');
   let isSet = false;
   return figure.on('tick', () => {
-    const notes = notesOn(entry);
-    const { mercy, mood } = notes;
+    const { mercy, mood } = notesOn(entry);
     figure.index = moods.indexOf(mood);
     if (!battler.volatile.includes(entry)) return;
     if (!isSet) figure.attach(...Array.from({ length: TIRED }, (_, index) => hearth(entry, index)));
     isSet = true;
+    const aside = 160 - INCH * Math.max(0, mercy - TIRED - HESITATION);
     const { position } = entry.container;
-    if (mercy > TIRED && position.x > standingPlace(notes)) position.x -= 0.25;
+    if (mercy > TIRED && position.x > aside) position.x -= 0.25;
   });
 }
 

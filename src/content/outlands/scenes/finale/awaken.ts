@@ -1,5 +1,5 @@
 import { hornkinTrue } from '#content/common';
-import { sayAbove, slide } from '#content/common/stage';
+import { sayAbove } from '#content/common/stage';
 import type { KintarObject } from '#engine/scene';
 import { epilogue, player, tracker } from '#framework';
 import { game, renderer } from '#game/core';
@@ -40,13 +40,12 @@ export async function AWAKEN(dark: KintarObject): Promise<void> {
   await sayAbove(...d49);
   await renderer.pause(1000);
   hornkinTrue.face = 'up';
-  // From behind he is so wide that the child makes room for his ears.
-  const { x } = player;
-  void slide({ x: x + 7 });
+  // From behind he is so wide that his ears reach as far as the child: behind their head, not before it.
+  hornkinTrue.priority.value = player.y - 1;
   await renderer.pause(2000);
   await sayAbove(...d50);
-  void slide({ x });
   await renderer.pause(2000);
+  hornkinTrue.priority.value = 0;
   hornkinTrue.face = 'right';
   hornkinTrue.metadata.override = false;
   tracker.supplant('right');

@@ -1,6 +1,6 @@
 // Tadrook jumps out, as agreed with Morvena; and a riddle lowers the pylons.
 
-import { Escort, faceToFace, held, lookAt, type Scene, say, still, walkRoute } from '#content/common/stage';
+import { Escort, held, lookAt, type Scene, say, still, walkRoute } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter } from '#engine/scene';
@@ -54,7 +54,7 @@ async function readTerminal(): Promise<void> {
 
 /** The second time Morvena comes to help. */
 async function solveRiddle(morvena: KintarCharacter): Promise<void> {
-  faceToFace(morvena);
+  lookAt(morvena);
   await say(...text.danger_puzzle3());
   // To the child's side, who may stand to the left of the screen as well as in front.
   const side = Math.min(130, player.x - 24);

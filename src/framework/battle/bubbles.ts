@@ -135,6 +135,6 @@ export const bubbles = {
     image: ibuBubbleShock,
     ink: 0xffffff,
     rigid: true,
-    text: { x: -45, y: -66 },
+    text: { x: -46, y: -69 },
   }),
 };

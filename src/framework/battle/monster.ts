@@ -30,17 +30,18 @@ export async function monster(
       () => state.preset.fontSize2,
       () => speaker.words,
     );
-    await say(speaker.typer, new KintarObject({ objects: [words], position }), lines);
+    await say(speaker.typer, words, position, lines);
     if (end() && !keepMenu) atlas.switch(null);
     return;
   }
   game.text = '';
   if (!keepMenu) atlas.switch('dialoguerBase');
-  await say(typer, new KintarObject({ objects: [bubble()], position }), lines);
+  await say(typer, bubble(), position, lines);
   if (!keepMenu) atlas.switch(null);
 }
 
-async function say(typer: KintarTyper, bubble: KintarObject, lines: string[]): Promise<void> {
+async function say(typer: KintarTyper, words: KintarObject, position: PointLike, lines: string[]): Promise<void> {
+  const bubble = new KintarObject({ objects: [words], position, priority: words.priority.value });
   renderer.attach('menu', bubble);
   typer.magic ||= generic_magic;
   await typer.text(...lines);

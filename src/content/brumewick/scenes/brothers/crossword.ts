@@ -135,7 +135,7 @@ function leave(osbrick: KintarCharacter): void {
 /** There is no puzzle. Osbrick has something to deliver, and something to say. */
 async function accuse(): Promise<void> {
   const loading = content.amOsbrick.load();
-  const osbrick = enter('osbrick', [497, 160], 'left', 'osbrickStark');
+  const osbrick = enter('osbrick', [510, 160], 'left', 'osbrickStark');
   if (!(await reaches(230))) return;
 
   SAVE.data.n.plot = at.crossword;

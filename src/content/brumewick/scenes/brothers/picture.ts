@@ -36,8 +36,8 @@ const assets = new KintarInventory(
 );
 assets.name = 'orvaldAssets';
 
-/** How far beside the child Tavrin stands: so far that his ears don't touch them when he looks ahead. */
-const BESIDE = 26;
+/** How far beside the child Tavrin stands. */
+const BESIDE = 21;
 
 /** Tavrin comes up the road again. */
 async function comeBack(): Promise<void> {
@@ -45,6 +45,8 @@ async function comeBack(): Promise<void> {
   hornkin.position.set(renderer.position.x + 180, player.y);
   renderer.attach('main', hornkin);
   hornkin.alpha.value = 1;
+  // His ears reach behind the child's head, not before it.
+  hornkin.priority.value = player.y - 1;
   hornkin.face = 'left';
   await hornkin.walk(renderer, 3, { x: player.x + BESIDE });
   await renderer.pause(650);
@@ -134,6 +136,7 @@ async function passThrough(orvald: KintarCharacter): Promise<void> {
 async function leaveBrumewick(): Promise<void> {
   game.camera = player;
   await teleport('s_exit', 'right', 20, 170, world);
+  hornkin.priority.value = 0;
   hornkin.position.set(player.x + BESIDE, player.y);
   hornkin.face = 'right';
   await Promise.all([

@@ -3,6 +3,7 @@ import { faces } from '#content/common';
 import { whiteout } from '#content/common/stage';
 import type { KintarAnimationResources } from '#engine/assets';
 import { FEET, KintarAnimation, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
+import { type BubbleFactory, battler } from '#framework';
 import { renderer } from '#game/core';
 import { Osbrick } from '../../../battles/osbrick/figure';
 
@@ -21,6 +22,16 @@ const ROOM = { x: 5, y: 11 };
 
 /** How far his hat is lifted. */
 const LIFT = 12;
+
+/** Above all else. */
+const FLASH = 99_999;
+
+/** What he cries can be read in the flash. */
+const aboveFlash: BubbleFactory = (...voice) => {
+  const bubble = battler.bubbles.zimble(...voice);
+  bubble.priority.value = FLASH + 1;
+  return bubble;
+};
 
 /** A fork, held out to the side. */
 function makeFork(): KintarObject {
@@ -74,10 +85,13 @@ export class Suitor extends Osbrick {
     this.#arms.alpha.value = 0;
   }
 
+  override say(lines: string[]): Promise<void> {
+    return this.head.say({ x: 195, y: 15 }, aboveFlash, lines);
+  }
+
   /** Something hits Osbrick, out of nowhere. */
   async strike(): Promise<void> {
-    // What he cries can be read in the flash, since its bubble comes after it.
-    void whiteout({ fall: 300, priority: 0 }, () => sounds.strike.instance(renderer));
+    void whiteout({ fall: 300, priority: FLASH }, () => sounds.strike.instance(renderer));
     const { x } = this.position;
     for (let rest = 29; rest > 0; rest--) {
       this.position.x = x + Math.floor(rest / 3) * (rest % 4 < 2 ? -1 : 1);

@@ -270,15 +270,16 @@ function rising(frame: number): Canvas {
   const brow = faceOf('shut', { height: 90 }).crop(0, 0, 84, 38);
   return figure.blank().put(brow, 0, 42).put(figure);
 }
-/** From a shape of light to the boy: first the outline, then color from the feet up. */
+/** From a shape of light to the boy: first the outline, then color from the feet up. His words have room at his left. */
 const appearing = (frame: number) => {
   const figure = whole(frame < 14 ? 'shut' : frame === 14 ? ['smile', { eyes: 'shut' }] : ['smile', { blush: false }], {
     sway: frame % 2,
   });
   const risen = 90 - frame * 7;
-  return figure.each((value, x, y) =>
+  figure.each((value, x, y) =>
     y > risen ? value : (x + y) % 3 <= frame / 6 ? 0xffffffff : mix('teal', 'white', Math.min(1, frame / 14)),
   );
+  return new Canvas(figure.width + 18, figure.height).put(figure, 0, 0);
 };
 
 const hyperFaces: readonly Expression[] = [

@@ -68,7 +68,7 @@ async function fall(): Promise<void> {
   void dropShake(entry.container);
   void battler.alpha.modulate(renderer, 850, 0);
   await wait(350);
-  await battler.monster(false, { x: 196, y: 34 }, battler.bubbles.sullimoop, ...text.death1);
+  await battler.monster(false, { x: 220, y: 10 }, battler.bubbles.sullimoop, ...text.death1);
   SAVE.data.n.exp = ALL_EXP;
   await battler.vaporize(king, { rate: 2 });
   await rise();

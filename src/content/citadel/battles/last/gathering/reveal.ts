@@ -104,7 +104,7 @@ export const reveal: readonly Cue[] = [
 /** Sets the scene for a player who comes back when Tavrin has taken shape. */
 export const revealed: readonly Cue[] = [stage => stage.attach(makeBoy(SHAPED))];
 
-const says = (lines: string[]) => battler.monster(false, { x: 190.5, y: 50 }, battler.bubbles.zimble, ...lines);
+const says = (lines: string[]) => battler.monster(false, { x: 180.5, y: 50 }, battler.bubbles.zimble, ...lines);
 
 /** What Tavrin says last fills the screen, and can't keep still. */
 async function shout(): Promise<void> {

@@ -65,7 +65,7 @@ const king: Cue[] = [
 /** Nereth has been called, and that was enough. */
 const captain: Cue[] = [
   hideHealth,
-  enter('nereth', heads.nereth.fierce, { x: 95, y: 360 }),
+  enter('nereth', heads.nereth.fierce, { x: 85, y: 360 }),
   walk('nereth', 5, { y: 285 }),
   ['nereth', 'friend11'],
   ['tessop', 'friend12'],
@@ -107,7 +107,7 @@ const ballad: Cue[] = [
   stage => {
     stage.who('tessop').priority.value = 1;
   },
-  slide('tessop', 1000, { x: 136 }),
+  slide('tessop', 1000, { x: 125 }),
   ['tessop', 'friend28'],
 ];
 
@@ -132,7 +132,7 @@ const show: Cue[] = [
   hideHealth,
   flash,
   ['osbrick', 'friend29'],
-  together([walk('osbrick', 5, { x: 148, y: 230 })], [walk('tessop', 3, { x: 184 })], [walk('nereth', 1, { x: 85 })]),
+  together([walk('osbrick', 5, { x: 148, y: 230 })], [walk('tessop', 3, { x: 184 })]),
   walk('osbrick', 5, { y: FLOOR }),
   stage => {
     stage.who('osbrick').priority.value = -1;
@@ -143,7 +143,7 @@ const show: Cue[] = [
   song(music.gameshow),
   ['vexalon', 'friend30'],
   lookIn,
-  walk('sullimoop', 2, { x: 36 }),
+  walk('sullimoop', 2, { x: 20 }),
   ['sullimoop', 'friend31'],
   850,
   ['vexalon', 'friend32a'],

@@ -55,8 +55,8 @@ const dodge = (x: number, height: number, face: Look<'zimble'>): Cue[] => [
   500,
 ];
 
-/** Out of reach of everybody, and with room for his words beside him. */
-const [CLEARING, HIGH] = [120, 148];
+/** Out of reach of everybody. */
+const HIGH = 145;
 
 /** How dark it is while only one of them can move. */
 const GLOOM = 0.8;
@@ -101,7 +101,7 @@ export const rescue: readonly Cue[] = [
   gather,
   come('left', ...dodge(50, 90, 'lose1')),
   help,
-  come('right', ...dodge(CLEARING, HIGH, 'lose2')),
+  come('right', ...dodge(160, HIGH, 'lose2')),
   help,
   () => {
     battler.SOUL.alpha.value = 0;
@@ -122,7 +122,7 @@ export const rescue: readonly Cue[] = [
 /** Sets the scene for a player who comes back when time stands still. */
 export const frozen: readonly Cue[] = [
   shakeFree,
-  moveTo(CLEARING),
+  moveTo(160),
   async stage => {
     const crowd = new Crowd();
     crowd.assemble();

@@ -22,7 +22,7 @@ export const rollIn: Cue = stage => {
   });
   speech.emoters.vexalon = emoter;
   container.attach(robot.body, emoter);
-  robot.idealX = 106;
+  robot.idealX = 60;
 };
 
 /** Vexalon rolls away, to an audience somewhere else. */

@@ -1,8 +1,7 @@
 // The player has said yes. Orvald walks ahead to the seventh bed.
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { blackout, pictureWith, sayAbove, sayBelow, wait, whiteout } from '#content/common/stage';
-import type { KintarCharacter } from '#engine/scene';
+import { blackout, farAboveBox, pictureWith, sayAbove, sayBelow, wait, whiteout } from '#content/common/stage';
 import { character, notifier, player, teleport, world } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
@@ -43,11 +42,9 @@ async function walkToLab() {
   return king;
 }
 
-/** From the terminal, which the box hides, to where Tessop can be seen. */
-async function comeOut(tessop: KintarCharacter): Promise<void> {
-  await tessop.walk(renderer, 3, { x: 128 }, { y: 150 });
-  tessop.face = 'right';
-}
+/** Where Tessop stands at the terminal, which is seen above the words while she speaks. */
+const TERMINAL = 210;
+const hearTessop = (lines: string[]) => farAboveBox(() => sayBelow(...lines), TERMINAL);
 
 export async function lieDown(): Promise<void> {
   const archive = rooms.of('c_archive_start').preload.load();
@@ -59,20 +56,16 @@ export async function lieDown(): Promise<void> {
   king.face = 'left';
   await sayBelow(...text.choice4a);
   const { tessop } = citadelStates.room('c_bastion');
-  const terminal = tessop?.position.value();
-  if (tessop) {
-    await notifier(tessop);
-    await comeOut(tessop);
-  }
-  await sayBelow(...text.choice4b);
-  void tessop?.walk(renderer, 4, { y: terminal?.y }, { x: terminal?.x });
+  if (tessop) await notifier(tessop);
+  await hearTessop(text.choice4b);
   for (const [pause, rate] of beeps) {
     await wait(pause);
     sounds.menu.instance(renderer).rate.value = rate;
   }
-  await Promise.all([wait(1650), tessop && comeOut(tessop)]);
+  await wait(1650);
+  if (tessop) tessop.face = 'right';
   player.face = 'left';
-  await sayBelow(...text.choice5);
+  await hearTessop(text.choice5);
 
   await blackout({ fall: 1000, rise: 1000 }, () => {
     player.alpha.value = 0;

@@ -29,8 +29,6 @@ const WIDEST = 266.2;
 const SHRINKS = 1.1;
 /** Where in the pulse a ring is lit at all. */
 const LIT = { from: 0.26, to: 0.74 };
-/** Where in the pulse the light is all around the room. */
-const GLOW = 0.45;
 
 class Rings extends KintarObject {
   /** How far it has gone back behind those who speak, from 0 to 1. */
@@ -113,10 +111,6 @@ barrier.on('tick', () => {
   if (room === 'c_exit') {
     rings.hush = Math.min(Math.max(rings.hush + (atlas.target === null ? -1 : 1) / 20, 0), 1);
     rings.metadata.tint = KintarImageUtils.gradient(CALM, HUSHED, rings.hush);
-    const pulse = (rings.metadata.timephase ?? 0) % 1;
-    // Whoever speaks of the field points at its light, so the light waits for them.
-    if (rings.hush === 1 && barrierPower.value === 0 && pulse >= GLOW && pulse < LIT.to)
-      rings.metadata.timephase = GLOW;
     barrier.alpha.value = rings.alpha.value = 1;
     cover.alpha.value = 0;
     music?.gain.set(1);

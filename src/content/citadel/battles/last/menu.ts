@@ -34,13 +34,6 @@ export function azResetBattleMenu(): void {
   battler.refocus();
 }
 
-/** Turns through all colors but the dark blues, in which nobody could read the word. */
-function withoutNight(angle: number): number {
-  const [from, to] = [195, 305];
-  const turned = ((angle % 360) * (360 - to + from)) / 360;
-  return turned < from ? turned : turned + to - from;
-}
-
 /**
  * Turns the MERCY button into SAVE for the rest of the battle, whenever Tavrin is there. A player from whom everybody
  * has fled keeps MERCY.
@@ -60,7 +53,7 @@ export function azActivateSaveButton(): void {
     const resources = isSave ? content.ibuSave : content.ibuMercy;
     if (button.resources !== resources) show(resources, isSave);
     hue = isSave ? (hue + 1) % 360 : 0;
-    if (isSave) rainbow.hue(withoutNight(2 * hue), false);
+    if (isSave) rainbow.hue(2 * hue, false);
   };
   const follow = () => look(battler.volatile[0]?.alive && !haveAllFled());
   button.on('tick', follow);

@@ -139,11 +139,14 @@ const exFaces: readonly Expression[] = [
   ['cry', { mouth: 'frown' }],
 ];
 
-/** The rods of one side, from the temple to the crown, as far out and as high as they end. */
+/**
+ * The rods of one side, from the temple to the crown, as far out and as high as they end: lower than the hair, which
+ * touches the picture's edge on the longest legs.
+ */
 const rods = [
-  [25, 21],
-  [22.6, 13.4],
-  [16, 8.4],
+  [25, 23],
+  [24, 16],
+  [18.6, 10.6],
 ] as const;
 
 /** A doll's face with painted hair, lids and lips: a star is read from the last row. */

@@ -19,9 +19,6 @@ const heights = [42, 12, 65, 33, 47, 55];
 const CROUCH = 1;
 const SPLIT = 5;
 
-/** However long its legs are, the head doesn't leave the picture. */
-const TOP = -78;
-
 /** The arms that lie in front of the body. */
 const inFront = [5, 9];
 
@@ -127,7 +124,7 @@ export class Dancer extends KintarSprite {
     place(this.body, this.body.index, x + sway, chest + 134);
     if (this.#isSplit) for (const cable of this.cables) if (!cable.isFalling) place(cable, 0, x + sway, chest + 134);
     if (!pose.hideHeart) place(this.plate, this.plate.index, x + sway, chest + 242 + this.plate.index);
-    place(this.face, this.face.index, x, Math.max(y + 40 - lift + 3 * bob, TOP));
+    place(this.face, this.face.index, x, y + 40 - lift + 3 * bob);
   }
 
   /** Takes a new pose when it is time. */

@@ -88,9 +88,10 @@ function stepAside({ metadata }: Follower, place: PlainPoint): void {
 
 /** Where there is no room on either side, they stay a little further back, and so does whoever is behind them. */
 function stepBack({ metadata }: Follower, place: PlainPoint): void {
-  const { back, move } = metadata;
+  const { aside, back, move } = metadata;
+  const isSettled = !game.movement && !teleporter.active && !move && !aside;
   if (player.metadata.moved || !isInLine(place, 2 * CLEAR.y)) metadata.back = Math.max(back - 1, 0);
-  else if (!game.movement && !move && !sideOf(place)) metadata.back = Math.min(back + 1, BACK);
+  else if (isSettled && !sideOf(place)) metadata.back = Math.min(back + 1, BACK);
 }
 
 /** Moves a follower by a tick: `distance` trail positions behind the player, and up to `slack` more while they walk. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import '#areas';
 import { content } from '#assets';
-import { keyState, player, type RoomKey, tracker } from '#framework';
+import { keyState, player, type RoomKey, teleporter, tracker } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -54,6 +54,15 @@ test('whoever has come up behind the player steps aside and looks at them while 
   expect([behind(hornkin), hornkin.face]).toEqual([-18, 'left']);
   pass(20, true);
   expect([behind(hornkin), hornkin.y]).toEqual([33, 100]);
+});
+
+test('whoever comes in at a door with the player is right behind them', () => {
+  tracker.supplant('up');
+  renderer.attach('main', player, hornkin);
+  teleporter.active = true;
+  pass(10);
+  teleporter.active = false;
+  expect(hornkin.y - player.y).toBe(18);
 });
 
 test('the chaser gives the player a start, and catches up with one who stands', () => {

@@ -37,6 +37,10 @@ async function leaveBy(y: number, ...way: Partial<PlainPoint>[]): Promise<void> 
   await Promise.all([leaving, walk(...way, { y })]);
 }
 
+/** Tavrin seems to stand on the player's head where he leads the way, so that his picture steps aside while they listen. */
+const showBeside = (isBeside: boolean): Promise<void> =>
+  hornkin.offsets[0].modulate(renderer, 250, { x: isBeside ? 24 : 0 });
+
 /** The terminal's screen, red, with a bar that gets shorter. */
 function lightScreen(): void {
   const bar = new KintarRectangle({ fill: 0xffe9c7, position: { x: 4, y: 8 }, size: { x: 24, y: 3 } });
@@ -107,6 +111,7 @@ const VIEW = 44;
 async function passKing(camera: Camera): Promise<void> {
   void camera.look(2000, { y: VIEW });
   await Promise.all([lead({ y: 60 }), walk({ y: 81 })]);
+  void showBeside(true);
   await wait(650);
   await say(...text.afterfight5a);
   await wait(1250);
@@ -114,6 +119,7 @@ async function passKing(camera: Camera): Promise<void> {
   await wait(850);
   await say(...text.afterfight6);
   await wait(650);
+  void showBeside(false);
   await hornkin.walk(renderer, 1, { y: 40 });
   await wait(850);
   await say(...text.afterfight7);
@@ -138,8 +144,7 @@ export async function walkToShip(): Promise<void> {
   await wakeCore();
   await enter('c_road3', 'up', 40, 1270);
   await leaveBy(5);
-  // Not right before the player, or the two would look like one.
-  await enter('c_exit', 'up', 120, 210, 22);
+  await enter('c_exit', 'up', 120, 210);
   await lookAway(passKing);
   await leaveBy(210, { x: 120 });
   await enter('c_road3', 'down', 40, 10);
@@ -152,12 +157,10 @@ export async function walkToShip(): Promise<void> {
     walk({ y: 150 }, { x: 50 }, { y: 610 }, { x: 290 }, { y: 591 }),
   ]);
   hornkin.face = 'right';
-  // He stands right above the player, so that his picture steps aside for as long as he speaks.
-  const step = hornkin.offsets[0];
-  void step.modulate(renderer, 250, { x: 24 });
+  void showBeside(true);
   await openHangar();
   await say(...text.afterfight12);
-  void step.modulate(renderer, 500, { x: 0 });
+  void showBeside(false);
   void lead({ y: 550 }, { x: 350 });
   await walk({ y: 550 }, { x: 350 });
   grab.unload();

@@ -38,7 +38,7 @@ const MARGIN = 4;
 /** A speaker in front of the others has a bubble beside them, below everybody's feet: on their left from here on. */
 const FRONT = { left: 190, line: 125, top: 186, x: 34 };
 /** Zimble's bubble is as high as he is, below the friends in the vine and above the player's HP. */
-const FLOWER = { top: 94, x: 26 };
+const FLOWER = { top: 94, x: 25 };
 /** Those who hang in the vine have theirs below them, where the box begins soon. */
 const BELOW = 115;
 

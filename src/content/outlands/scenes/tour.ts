@@ -55,10 +55,13 @@ async function turnBack(room: RoomKey): Promise<void> {
   const lookout = lookouts[room];
   const isNear = lookout && player.position.extentOf(lookout) < NEAR;
   const place = isNear ? lookout : { x: isBeside ? x + APART / 2 : x, y };
+  const steps: Partial<PlainPoint>[] = [{ x: place.x }, { y: place.y }];
+  // From a door above or below they come into the room first, and not along its wall.
+  if (isNear && isBeside) steps.reverse();
   hornkinTrue.metadata.override = true;
   await Promise.all([
     hornkinTrue.walk(renderer, 3, { x: place.x + way * APART, y: place.y }),
-    player.walk(renderer, 3, { x: place.x }, { y: place.y }),
+    player.walk(renderer, 3, ...steps),
   ]);
   hornkinTrue.face = way > 0 ? 'left' : 'right';
   player.face = way > 0 ? 'right' : 'left';

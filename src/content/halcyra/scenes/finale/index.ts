@@ -13,7 +13,7 @@ import { halcyraText } from '../../text';
 import { layRemains, lookBack, spot } from './aftermath';
 import { faceArmor, Wings } from './armored';
 import { playShow } from './opening';
-import { ground, MARK } from './stage';
+import { footing, MARK } from './stage';
 
 export { walkOut } from './walk-out';
 
@@ -66,7 +66,7 @@ async function beginShow(host: KintarAnimation, wings?: Wings): Promise<void> {
   });
   if (isDoomed && !wings) n.plot = at.coreEnd;
   if (overlay && height !== undefined) overlay.position.y = height;
-  for (const { alpha } of ground()) alpha.value = 1;
+  for (const { alpha } of footing()) alpha.value = 1;
   renderer.detach('main', host, ...(wings ? [wings] : []));
   if (wings || isDoomed) quickresume(true);
   else {

@@ -89,7 +89,7 @@ export class Stage extends KintarSprite {
     this.gravity.y = distanceGravity(THROW, HEIGHT);
     void instance('below', 'stageoverlay')?.object.position.modulate(renderer, 500, { y: BELOW });
     await renderer.when(() => this.y < 0);
-    for (const { alpha } of ground()) void alpha.modulate(renderer, 600, 0);
+    for (const { alpha } of footing()) void alpha.modulate(renderer, 600, 0);
     await renderer.when(() => this.velocity.y > 0);
     const lines = new SpeedLines();
     renderer.attach('main', lines);
@@ -98,7 +98,7 @@ export class Stage extends KintarSprite {
 }
 
 /** What the stage leaves behind when it takes off: the painted room, and the seats in it. */
-export const ground = (): KintarObject[] => [
+export const footing = (): KintarObject[] => [
   rooms.of('a_core_battle').layers.below![0],
   ...[...instances('below', 'audience')].map(({ object }) => object),
 ];

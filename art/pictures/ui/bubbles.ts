@@ -54,25 +54,25 @@ function line(canvas: Canvas, ground: Color, rim: Color): Canvas {
 
 /** A voice on the phone crackles: its bubble is dark, and its edge a charge. */
 function crackling(): Drawing {
-  const canvas = new Canvas(208, 154);
+  const canvas = new Canvas(204, 148);
   const edge = (inset: number) => {
     const points: number[][] = [];
     const side = (fromX: number, fromY: number, toX: number, toY: number, steps: number) => {
       const [nx, ny] = [Math.sign(toY - fromY), -Math.sign(toX - fromX)];
       for (let step = 0; step < steps; step++) {
-        const out = step % 2 ? 3 : 0;
+        const out = step % 2 ? 2 : 0;
         const way = step / steps;
         points.push([fromX + (toX - fromX) * way + nx * out, fromY + (toY - fromY) * way + ny * out]);
       }
     };
-    // The words begin 12 pixels from the left and 16 from the top of the picture.
-    const [left, top, right, bottom] = [4 + inset, 4 + inset, 204 - inset, 124 - inset];
+    // The words begin ten pixels from the upper left corner of the picture.
+    const [left, top, right, bottom] = [2 + inset, 2 + inset, 201 - inset, 118 - inset];
     side(left, top, right, top, 14);
     side(right, top, right, bottom, 8);
-    side(right, bottom, 118, bottom, 6);
-    points.push([114 - inset, bottom], [120 - inset, bottom + 14], [108, bottom + 12], [104, 152 - inset * 2]);
-    points.push([98 + inset / 2, bottom + 6], [90 + inset, bottom + 8], [92 + inset, bottom]);
-    side(88, bottom, left, bottom, 6);
+    side(right, bottom, 116, bottom, 6);
+    points.push([112 - inset, bottom], [118 - inset, bottom + 14], [106, bottom + 12], [102, 146 - inset * 2]);
+    points.push([96 + inset / 2, bottom + 6], [88 + inset, bottom + 8], [90 + inset, bottom]);
+    side(86, bottom, left, bottom, 6);
     side(left, bottom, left, top, 8);
     return polygon(points);
   };

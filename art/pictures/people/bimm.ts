@@ -111,7 +111,7 @@ export function bimm(pose: Pose): Canvas {
   }
   if (aside)
     upper.part(clay, rope(sad ? '15,17,1.8 13,20,1.6 11,22.4,1.9' : '15,18,1.8 9,18,1.6 6,14,1.9'), { depth: 1 });
-  c.put(upper, 0, traits.has('Crouch') ? 5 : gait(pose).sink, 'wine');
+  c.put(upper, 0, gait(pose).sink, 'wine');
   return c.outline('ink');
 }
 
@@ -192,6 +192,21 @@ const bark = (c: Canvas) =>
     .weave('clay', 'sand', (x, y) => x % 4 === 0 && y % 3 === 0)
     .weave('clay', 'bark', (x, y) => x % 4 === 2 && y % 3 === 1);
 
+/** On all fours, his head over an edge on the left that he looks down from. */
+function peering(): Canvas {
+  const c = new Canvas(40, 28);
+  c.part(clay, rope('14,19,1.8 10,22,1.6 8,25.4,2'), { depth: 1 });
+  for (const x of [27, 23]) c.part(cherry, ellipse(x, 25, 3.4, 2.5), { depth: 1 });
+  c.part(clay, rope('24,20,4.6 16,17,5.4'), { depth: 1 });
+  bark(c);
+  c.part(lime, [ellipse(11, 12, 8), rope('15,15,2 15.4,19,2 14,22,1.6')], { drop: 1 });
+  c.part(sand, ellipse(7.6, 15, 4.6), { depth: 1, line: 'moss' });
+  c.rows(5, 14, ['ww', 'ow', 'ww']);
+  c.rows(6, 18, ['oo']);
+  c.part(clay, rope('18,19,1.8 15,22.4,1.6 12,25.4,2'), { depth: 1 });
+  return c.outline('ink');
+}
+
 /** On his belly, chin on the floor, boots in the air. */
 function flat(lift: number, kick: number, sad: boolean): Canvas {
   const c = new Canvas(64, 34);
@@ -268,7 +283,7 @@ const enthralled = (pose: Pose) => {
 export const person: Person = {
   figure: pose => keepingBack(pose.traits.has('Slave') ? enthralled(pose) : bimm(pose), pose, 3),
   scenes: {
-    Crouch: () => still(bimm(posed({}, 'Crouch'))),
+    Crouch: () => still(peering().mirrored()),
     Jetpack: () => animation([flame('............'), flame('..p......p..')], 3),
     LeftTrip: () => animation(trip(), 2),
     RightTrip: () =>

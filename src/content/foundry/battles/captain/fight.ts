@@ -16,6 +16,7 @@ import { assist, chooseColor, lookAtLastStand, strikeTogether } from './last-sta
 import { type Notes, notesOn } from './notes';
 import { countTurn, firstPhase, raiseMemory } from './phases';
 import { linesFor } from './speeches';
+import { besideCage } from './stage';
 
 const text = foundryText.b_opponent_nereth;
 
@@ -146,7 +147,7 @@ function look(answer: Answer): StatusLines | readonly StatusLines[] {
 }
 
 export const answers = {
-  say: (entry, lines) => notesOn(entry).wt(lines),
+  say: (entry, lines) => besideCage(() => notesOn(entry).wt(lines)),
   prechoice({ vars }) {
     begin(vars);
     vars.isEarly = vars.hasExplained = false;

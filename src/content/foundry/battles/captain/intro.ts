@@ -1,6 +1,6 @@
 // How a meeting with Nereth, the captain, begins.
 import { music } from '#assets';
-import { helmetneth, nrtCage, shieldAngles } from '#content/common';
+import { helmetneth } from '#content/common';
 import { isKillingRoute } from '#content/common/story/run';
 import { battler } from '#framework';
 import { events, game, renderer, speech } from '#game/core';
@@ -12,7 +12,7 @@ import { foundryText } from '../../text';
 import { figureOf } from './figure';
 import { meetLastStand } from './last-stand';
 import { notesOn } from './notes';
-import { hangGrid, say, setStage } from './stage';
+import { besideCage, hangGrid, say, setStage } from './stage';
 
 const text = foundryText.b_opponent_nereth;
 
@@ -45,13 +45,6 @@ function startMusic(): void {
   battler.music = song;
 }
 
-/** What Nereth speaks of: the cage, and the shield in it. */
-function showCage(): void {
-  nrtCage.objects[0].rotation.value = shieldAngles.up;
-  nrtCage.alpha.value = 1;
-  renderer.attach('menu', nrtCage);
-}
-
 async function open(entry: BattleEntry): Promise<void> {
   const { box } = battler;
   const notes = notesOn(entry);
@@ -67,10 +60,7 @@ async function open(entry: BattleEntry): Promise<void> {
     await renderer.pause(450);
   } else {
     await renderer.pause(850);
-    const isCaged = SAVE.data.n.nereth_phase < UNCAGED;
-    if (isCaged) showCage();
-    await say(greeting());
-    if (isCaged) renderer.detach('menu', nrtCage);
+    await besideCage(() => say(greeting()));
   }
   // Nereth has wavered like something seen over a fire. Now she stands still.
   notes.c.value = -1;

@@ -1,5 +1,6 @@
 // What is set up around Nereth before a fight with her.
 import { content, ShaderFilter, shaders } from '#assets';
+import { nrtCage, shieldAngles } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
 import { KintarObject, KintarSprite } from '#engine/scene';
 import { battler, dialogue_primitive } from '#framework';
@@ -67,6 +68,20 @@ const wavering =
 /** Nereth speaks in a bubble that stands still. */
 export const say = (lines: readonly string[]): Promise<void> =>
   battler.monster(false, MOUTH, battler.bubbles.zimble, ...lines);
+
+/** Shows what Nereth speaks of: the green heart in its cage, and the shield. A red heart has left the cage. */
+export async function besideCage(talk: () => Promise<void>): Promise<void> {
+  const { SOUL, box } = battler;
+  if (SOUL.metadata.color !== 'green') return talk();
+  SOUL.position.set(box.position);
+  SOUL.alpha.value = 1;
+  nrtCage.objects[0].rotation.value = shieldAngles.up;
+  nrtCage.alpha.value = 1;
+  renderer.attach('menu', nrtCage);
+  await talk();
+  renderer.detach('menu', nrtCage);
+  SOUL.alpha.value = 0;
+}
 
 const STRIPS = 6;
 /** The width of a strip in the picture. */

@@ -79,7 +79,7 @@ export const faces: Readonly<Record<string, Expression>> = {
   SmarmyAggressive: ['sly', { brows: [4, 0, -2], mouth: 'grin' }],
   SmileSweat: 'sweat',
   SoAwesome: 'star',
-  ThatSucks: ['sad', { left: 'shut', mouth: 'teeth' }],
+  ThatSucks: ['sad', { lids: [0.3, 0.5], mouth: 'frown' }],
   TheFactIs: ['shut', { raised: 3 }],
   UhButHeresTheDeal: ['side', { brows: [-2, -1, 0], mouth: 'sigh', sweat: true }],
   Welp: ['sad', { lids: [0.35, 0.45], mouth: 'sigh' }],

@@ -35,8 +35,8 @@ interface Apparition {
   seen: Facing;
   /** Who sees the picture besides the player. */
   friend: KintarCharacter;
-  /** Where the player goes on to, if the box would hide them otherwise. */
-  stand?: Partial<PlainPoint>;
+  /** The way to where the player stands, if the box would hide them otherwise. Its last part leads away from the friend. */
+  stand?: readonly Partial<PlainPoint>[];
   tint?: number;
   /** Where the camera goes to. */
   view: Partial<PlainPoint>;
@@ -55,7 +55,7 @@ async function appear({
   king,
   plot,
   seen,
-  stand = {},
+  stand = [],
   tint,
   unmask,
   view,
@@ -69,7 +69,7 @@ async function appear({
   await still(async () => {
     game.music?.stop();
     player.face = seen;
-    await antifreeze([loading, renderer.pause(850), player.walk(renderer, 3, stand)]);
+    await antifreeze([loading, renderer.pause(850), player.walk(renderer, 4, ...stand)]);
     // Whoever has come the other way has walked back.
     player.face = seen;
 
@@ -89,12 +89,10 @@ async function appear({
       await Promise.all([fadeOut(song, 1000), camera.lookBack(1500)]);
     });
     // Whoever saw the picture stands behind the player, and Bimm behind Tavrin.
-    const turns = friend === hornkin && isBimmAlong();
-    if (turns) {
-      hornkin.face = ultimaFacer(hornkin, true);
-      // Turned round, he would lean on the player.
-      hornkin.offsets[0].x = -6;
-    }
+    const looksBack = friend === hornkin && isBimmAlong();
+    friend.face = ultimaFacer(friend, looksBack);
+    // Turned round, he would lean on the player.
+    if (looksBack) hornkin.offsets[0].x = -6;
     await lookRound(ultimaFacer(friend, true), () => say(...after()));
     friend.face = seen;
     friend.offsets[0].x = 0;
@@ -113,7 +111,7 @@ export const seeKingOnStairs = () =>
     face: 'down',
     seen: 'up',
     friend: hornkin,
-    stand: { y: 134 },
+    stand: [{ y: 134 }, { x: 180 }, { x: 150 }],
     view: { y: 120 },
     words: () => text.tavrin32,
     // The flag belongs to the save slot, so Tavrin only says this in its first run.

@@ -18,14 +18,18 @@ const speakWith = (head: KintarAnimation, face: number): void => {
 
 const CALM = 11;
 
+/** How far her hair hangs aside, which would hide the tail of her bubble otherwise. */
+const HAIR = -11;
+
 /** Nereth's head in her hair, which is always in the wind. */
 function wearHair(y: number): { hair: KintarAnimation; head: KintarAnimation } {
   const head = moving(content.ibcNerethHead);
+  head.position.x = -HAIR;
   const hair = new KintarAnimation({
     active: true,
     anchor: FEET,
     objects: [head],
-    position: { y },
+    position: { x: HAIR, y },
     resources: content.ibcNerethHair,
   });
   return { hair, head };
@@ -44,6 +48,8 @@ export class Duelist extends KintarSprite {
   constructor() {
     super({ anchor: FEET, metadata: { size: { y: 100 } } });
     this.attach(this.#legs, this.#torso, ...this.#arms, this.#spear, this.#top.hair);
+    // Her free fist keeps clear of her bubble.
+    this.#arms[1].position.x = -2;
     const { y } = this.#top.hair.position;
     this.on('tick', () => {
       const swing = KintarMath.wave((((this.#stop ?? renderer.time) - this.#base) % 1000) / 1000);

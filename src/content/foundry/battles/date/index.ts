@@ -70,9 +70,6 @@ function meet(): boolean {
   battler.music.rate.value = 1.2;
   battler.alpha.value = 1;
   lightFires();
-  // Her hair flies so far that it lies before the bubble.
-  const { priority } = battler.overlay;
-  priority.value = 0.5;
   const swing = () => {
     events.off('swing', swing);
     (entry.vars as Partial<Notes>).white = turnWhite();
@@ -80,7 +77,6 @@ function meet(): boolean {
   events.on('swing', swing);
   void events.on('battle-exit').then(() => {
     events.off('swing', swing);
-    priority.value = 0;
     delete speech.emoters.nereth;
   });
   void battler.resume(async () => {

@@ -2,6 +2,7 @@
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
 import {
+  belowBox,
   fadeOut,
   held,
   type Scenes,
@@ -188,7 +189,8 @@ async function sayGoodbye(gribb: KintarCharacter): Promise<void> {
   await Promise.all([player.walk(renderer, 1.5, { y: 130 }), renderer.pause(1650)]);
   gribb.face = 'up';
   player.face = 'down';
-  await sayAbove(...text.spookydate23());
+  // The plate on the bar is spoken of.
+  await belowBox(() => sayAbove(...text.spookydate23()), 30);
   await walkOff(gribb, () => walkRoute(gribb, 3, 'down 240'));
 }
 

@@ -9,9 +9,9 @@ import { lightTiles, touch } from '../story/brumewick';
 afterAll(closeBrowser);
 
 test('whoever follows the wire, looks behind the tree and reads the numbers gets past all three gates', async () => {
-  const game = await openRun({ n: { hp: 20, plot: at.dogCouple }, s: { name: 'Ode', room: 's_puzzle1' } });
+  const game = await openRun({ n: { hp: 20, plot: at.dogCouple }, s: { name: 'Ode', room: 's_bros' } });
   const ode = new Traveler(game);
-  await game.ask(({ player }) => void player.position.set(340, 100));
+  await game.skipTo('s_puzzle1', 'up', 80, 250);
   await touch(ode, 'puzzlechip', '3', '4');
   await game.ticks(60);
   await touch(ode, 'puzzlechip', '3', '2', '1');

@@ -70,7 +70,9 @@ async function shifted<Result>(axis: 'x' | 'y', way: number, play: () => Promise
     region[1][axis] = (home[1][axis] ?? Infinity) + shift.value;
   };
   renderer.on('tick', follow);
-  void shift.modulate(renderer, 350, way);
+  // Behind a dark screen, as when somebody comes in at a door, it is there at once.
+  const isSeen = renderer.alpha.value > 0;
+  void shift.modulate(renderer, isSeen ? 350 : 0, way);
   try {
     return await play();
   } finally {

@@ -131,15 +131,17 @@ interface ArchwayStyle {
   floor: readonly Color[];
   /** From the sides to the far end. */
   wall: readonly Color[];
-  /** How far from its left side the lamp hangs, as a part of the width. */
+  /** How far from its left side the lamp is, as a part of the width. */
   lamp?: number;
+  /** Whether the lamp stands on the floor, where it is at nobody's nose who talks in the doorway. Else it hangs. */
+  stands?: boolean;
 }
 
 /** A way through a wall: a short corridor with a lamp to one side, where nobody who comes through wears it as a hat. */
 export function archway(
   site: Site,
   { x, y, width, height: deepness }: Area,
-  { frame: [light, middle, dark], floor, wall, lamp = 0.18 }: ArchwayStyle,
+  { frame: [light, middle, dark], floor, wall, lamp = 0.18, stands = false }: ArchwayStyle,
 ): void {
   const height = 33;
   const base = y + deepness;
@@ -168,12 +170,16 @@ export function archway(
     }
   }
   const lampX = x + Math.floor(width * lamp);
-  site
-    .box(lampX, top + 2, 1, 4, 'ink')
-    .box(lampX - 2, top + 6, 5, 6, 'ink')
-    .box(lampX - 1, top + 7, 3, 4, 'honey');
-  site.box(lampX, top + 8, 1, 2, 'white');
-  site.halo([lampX + 0.5, top + 9], 13, 'amber', { strength: 0.4, rings: 3 });
+  const lampY = stands ? base - 9 : top + 6;
+  if (stands)
+    site
+      .box(lampX - 1, lampY - 2, 3, 1, 'ink')
+      .set(lampX - 2, lampY - 1, 'ink')
+      .set(lampX + 2, lampY - 1, 'ink');
+  else site.box(lampX, top + 2, 1, 4, 'ink');
+  site.box(lampX - 2, lampY, 5, 6, 'ink').box(lampX - 1, lampY + 1, 3, 4, 'honey');
+  site.box(lampX, lampY + 2, 1, 2, 'white');
+  site.halo([lampX + 0.5, lampY + 3], 13, 'amber', { strength: 0.4, rings: 3 });
 }
 
 /** A terminal in the wall, its screen dark: the lit one is a picture of its own. */

@@ -216,7 +216,14 @@ const style: Style = {
     ]),
   adorn,
   door: ({ site }, area) =>
-    archway(site, area, { frame, floor: ['bark', 'clay', 'sand', 'cream'], wall: ['plum', 'wine', 'rust'] }),
+    archway(site, area, {
+      frame,
+      floor: ['bark', 'clay', 'sand', 'cream'],
+      wall: ['plum', 'wine', 'rust'],
+      // Not behind the caretaker, who says goodbye at the left.
+      lamp: 0.85,
+      stands: true,
+    }),
   things: {
     _view: windowOf(),
     w_tutorial_view: windowOf(cloth),

@@ -519,7 +519,6 @@ export const labRooms: Readonly<Record<string, Dressing>> = {
       jars(site, 168, 212, 72);
       // Somebody has worked late here, and more than once.
       site.stand(boxBed(), 51, 123);
-      site.stand(bucket(), 97, 124);
     },
     above: nearRails,
   },

@@ -5,6 +5,7 @@ import { characters } from '#content/common';
 import {
   type Arrivals,
   aboveBox,
+  belowBox,
   comeIn,
   ground,
   say,
@@ -94,7 +95,8 @@ async function enterExit(): Promise<void> {
 
 async function introduceTavrin(tavrin: KintarCharacter): Promise<void> {
   await renderer.pause(2000);
-  await sayAbove(...text.tavrin0);
+  // He is seen right under the box, which hides where the picture of the way ends.
+  await belowBox(() => sayAbove(...text.tavrin0), 120);
   await renderer.pause(1000);
   // The child comes to meet him, so that one picture holds both.
   await Promise.all([tavrin.walk(renderer, 3, { y: 140 }), player.walk(renderer, 1.5, { y: 234 })]);

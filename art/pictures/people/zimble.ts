@@ -6,7 +6,7 @@ const { magenta, cream } = stuff;
 
 const faces = {
   /** So small that it suits whatever the portrait shows. */
-  plain: ['..........', '..........', '.oo....oo.', '.oo....oo.', 'u........u', '...o..o...', '....oo....'],
+  plain: ['..........', '..........', '.oo....oo.', '.oo....oo.', 'u........u', '....oo....'],
   sad: ['..........', '..........', '..........', '.oo....oo.', 't........t', 't..oooo..t', '..o....o..'],
   back: ['...P..P...', '..P.PP.P..', '....PP....', '...P..P...'],
 } as const;

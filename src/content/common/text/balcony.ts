@@ -195,7 +195,7 @@ const withEverybody = {
   balcony25a: tavrin(['grateful', '$(name).\n* Whose did you think the extra spoon was?']),
   balcony26a1: double('Oh.', 'I described that spoon.', 'I said there was one more than there are people.'),
   balcony26a2: double(
-    'I was good at things that are left ready for somebody.',
+    'I always noticed when a place was kept for somebody.',
     'Chairs, plates, lamps. I could spot one across a room.',
     'It never occurred to me to sit down.',
     "You stopped at so many of them, Tamsel. You didn't need to be told what a lamp is.",

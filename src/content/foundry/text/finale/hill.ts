@@ -24,7 +24,7 @@ export const hill = {
       ? helmet('{#x1}So here you are.', '{#x2}I took the boy home. He said thank you. He has never been so polite.')
       : helmet(
           isGrave()
-            ? '{#x1}STOP there, human.'
+            ? '{#x1}STOP there, human. I know your steps by now.'
             : '{#x1}STOP there, human! The spot under your feet is yours. I measured it.',
           '{#x2}I have been writing this for nine years.',
         );

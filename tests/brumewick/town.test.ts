@@ -81,7 +81,7 @@ test('whoever comes over the bridge as a killer finds the town empty, and what n
   await game.press('ArrowUp', 'KeyZ');
   await ode.read();
   expect(await hasKey()).toBe(false);
-  await ode.reach({ place: { x: 726, y: 66 } });
+  await ode.reach({ place: { x: 726, y: 53 } });
   await game.press('ArrowDown', 'KeyZ');
   await ode.read();
   expect(await hasKey()).toBe(true);

@@ -527,23 +527,24 @@ const town: Pictures = {
     nameboard(c, [70, 72], pictureWords.iooSTownTomery, variant, { rime: true });
     return still(c);
   },
+  /** So low that a helmet shows above it when somebody is behind the house. */
   iooSTownPolice: variant => {
     const c = front({
       boards: ['ink', 'abyss', 'navy', mix('navy', 'cobalt', 0.5), 'cobalt', 'sky'],
       panes: paned(),
       door: { x: 70, color: 'cobalt' },
-      ridge: 70,
-      roof: 40,
+      ridge: 108,
+      roof: 14,
     });
     nameboard(c, [70, 70], pictureWords.iooSTownPolice, variant, {
       letters: 'ice',
       wood: ['cobalt', 'navy', 'ink'],
       rime: true,
     });
-    c.fill(box(64, 22, 12, 8), 'ink')
-      .fill(box(65, 23, 10, 7), 'signalBlue')
-      .fill(box(66, 24, 3, 3), 'white');
-    halo(c, [70, 26], 13, 'signalBlue', { strength: 0.35, rings: 2 });
+    c.fill(box(102, 48, 12, 8), 'ink')
+      .fill(box(103, 49, 10, 7), 'signalBlue')
+      .fill(box(104, 50, 3, 3), 'white');
+    halo(c, [108, 52], 13, 'signalBlue', { strength: 0.35, rings: 2 });
     return still(c);
   },
   iooSTownHouse: () =>

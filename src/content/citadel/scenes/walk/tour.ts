@@ -1,6 +1,6 @@
 // The way on which Orvald tells his story: through the streets, through his house, and up to the long hall.
 import { sounds } from '#assets';
-import { aboveBox } from '#content/common/stage';
+import { aboveBox, belowBox } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter, KintarEntity } from '#engine/scene';
 import { player, type RoomKey, shake, teleport, world } from '#framework';
@@ -29,6 +29,8 @@ interface Stop {
   /** The way out of the room before, and the player's where it is another. */
   out: Way;
   follow?: Way;
+  /** How far the camera rises meanwhile, where they would be hidden by what is said above them. */
+  rise?: number;
   to: readonly [room: RoomKey, face: Facing, x: number, y: number];
   /** How long both stand there first. */
   pause?: number;
@@ -112,6 +114,7 @@ const tour: readonly Stop[] = [
   {
     out: [{ x: 310, y: 173.5 }],
     follow: [{ x: 170 }, { x: 310, y: 173.5 }],
+    rise: 45,
     to: ['c_orvald_front', 'right', 20, 175.5],
   },
   {
@@ -148,10 +151,10 @@ async function leave(king: KintarCharacter, way: Way): Promise<void> {
   await king.alpha.modulate(renderer, 300, 0);
 }
 
-async function goOn(king: KintarCharacter, { follow, out, to }: Stop): Promise<void> {
+async function goOn(king: KintarCharacter, { follow, out, rise = 0, to }: Stop): Promise<void> {
   if (out.length) {
     void leave(king, out);
-    await go(player, ...(follow ?? out));
+    await belowBox(() => go(player, ...(follow ?? out)), rise);
   }
   await teleport(...to, world);
   // Without an aim Orvald stops, and his fading ends.

@@ -283,7 +283,7 @@ const appearing = (frame: number) => {
 };
 
 const hyperFaces: readonly Expression[] = [
-  ['neutral', { lids: [0.3, 0.16], brows: [-2, -1, 1], mouth: 'smile' }],
+  ['neutral', { lids: [0.3, 0.16], brows: [-2, -1, 1], mouth: 'line' }],
   ['angry', { mouth: 'grin' }],
   'angry',
   ['sad', { mouth: 'line' }],

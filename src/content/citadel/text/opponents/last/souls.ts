@@ -32,7 +32,7 @@ export const lostSoul = {
 };
 
 const drink = (what: string, atLast: string) =>
-  act(`You hold out ${what}.`, 'Nereth almost knows whose it is.', atLast);
+  act(`You ask if Nereth remembers ${what}.`, 'She almost knows who drank it.', atLast);
 
 /** Nereth and Tessop. */
 export const captainAndScientist = {
@@ -48,9 +48,9 @@ export const captainAndScientist = {
         ? told('You pay her the same compliment as before.\n* She thanks you before she knows why.')
         : told('You say something nice.\n* Nobody is home to hear it.'),
     water: drink('a glass of water', 'She knows that glass. Her song ends with one like it.'),
-    punch: drink('a glass of punch', 'The smell makes her cough. Then she laughs.'),
+    punch: drink('a glass of punch', 'She coughs at the thought. Then she laughs.'),
     cocoa: drink('a cup of cocoa', 'She tells you to blow on it first.'),
-    tea: drink('a cup of tea', 'She says it is for the one beside her.'),
+    tea: drink('a cup of tea', 'She says it was for the one beside her.'),
     lesson: act(
       'You raise your shield, as Nereth taught you.',
       'She mutters something. Your elbow is too low.',
@@ -112,9 +112,9 @@ export const brothers = {
         ? told('You mean every word.\n* A regulation is made up on the spot.')
         : told('You say something nice.\n* It falls on the road, and nobody picks it up.'),
     puzzle: act(
-      'You lay out a puzzle for Osbrick. One piece is missing.',
-      'He looks at the gap for a long time.',
-      'He knows where the last piece is. It is in his glove.',
+      'You ask Osbrick for the last piece of his puzzle.',
+      'He thinks about that for a long time.',
+      'He knows where it is. It is in his glove.',
     ),
     hangout: act(
       'You sit down beside Osbrick, as friends do.',

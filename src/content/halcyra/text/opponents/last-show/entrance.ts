@@ -11,5 +11,5 @@ export const entrance = {
   turnTalk5: () =>
     hasGoneOnKilling()
       ? host('Eight cables hold me up.', 'Whatever you break, they fix.')
-      : host('Two arms! One face! And LEGS!', 'Fill the graph, and you can go!'),
+      : host('Two arms! One face! And LEGS!', 'Get good ratings, and you can go!'),
 };

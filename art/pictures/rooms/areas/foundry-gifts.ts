@@ -58,7 +58,7 @@ export const earplugs = gift(
   'tttttttttttt',
 );
 
-/** Tied to the edge. The loop hangs low, so that a child can reach it. */
+/** Tied to the edge. The handle hangs low, so that a child can reach it. */
 export const rope = gift(
   '...ddppppppp',
   '..dB.rrrrrrr',

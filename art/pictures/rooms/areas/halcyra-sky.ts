@@ -105,7 +105,7 @@ const rooms: Readonly<Record<string, Dressing>> = {
         }),
     },
     furnish: ({ site }) => {
-      fan(site, 51, 243);
+      fan(site, 192, 243);
       for (const [x, lean] of [
         [360, -0.3],
         [700, 0.3],

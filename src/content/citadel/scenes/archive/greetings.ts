@@ -1,5 +1,5 @@
 // The child who dreams a memory is there, and speaks to the player before anything else happens in it.
-import { comesTo, held, say } from '#content/common/stage';
+import { comesTo, held, say, slide } from '#content/common/stage';
 import { player } from '#framework';
 import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
@@ -24,6 +24,8 @@ export async function greet(room: keyof typeof hello): Promise<void> {
   await held(async () => {
     // The white of the ring has to clear.
     await renderer.pause(500);
+    // The first pylon stands right before whoever comes into this memory.
+    if (room === 'c_archive_foundryA1') await slide({ x: player.x + 19 });
     player.face = sides[room];
     await say(...hello[room]);
   })();

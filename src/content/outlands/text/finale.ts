@@ -157,7 +157,7 @@ export const finale = {
         ['smirkHappy', 'They said: of what?'],
         ['grateful', 'I have looked it up. It is somebody who walks where you can see them.'],
         ['ohReallyClosed', 'So I need somebody who looks.'],
-        ['nervous', 'You have seen them all already. It would be dull for you.'],
+        ['nervous', 'You have seen all the doors already. It would be dull for you.'],
         ['sade1', 'I know the whole way. I have only ever walked it behind somebody.'],
         ['sade2', 'I never found out what it is like beside them.'],
         ['furrow', 'That was the question. I know it did not sound like one.'],

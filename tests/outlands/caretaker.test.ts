@@ -62,7 +62,7 @@ test('the bedroom has its tune twice, in time, and the lamp chooses', async () =
 });
 
 test('the concert is as long as its tune, however slowly somebody reads', async () => {
-  const ode = await visit('w_morvena_front', { plot: at.firstNight });
+  const ode = await visit('w_morvena_hallway', { plot: at.firstNight });
   let [length, slowest] = [0, 0];
   const slow = new Traveler(game, 'spare', async line => {
     if (line.includes('faster')) await game.ticks(30 * 20);
@@ -70,7 +70,8 @@ test('the concert is as long as its tune, however slowly somebody reads', async 
     if (line.includes('let go')) slowest = at;
     length = Math.max(length, at);
   });
-  await ode.walk({ trigger: ['outlands', 'front'] });
+  await ode.walk({ trigger: ['teleport', 'w_morvena_front'] });
+  await game.until(({ atlas, game }) => game.room === 'w_morvena_front' && atlas.target);
   await slow.read();
   expect(slowest).toBeGreaterThan(30);
   expect(slowest).toBeLessThan(32);

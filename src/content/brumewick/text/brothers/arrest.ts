@@ -47,7 +47,7 @@ export const arrest = {
         ['isThatSo', 'I SAID I WOULD NOT FIGHT. SO I WILL NOT.'],
         ['sad', '{#x1}MY BROTHER SOLD THINGS. NOBODY EVER TOOK ONE.'],
         ['sad', 'HE SAID: THEY CAN STILL CHANGE THEIR MINDS.'],
-        ['isThatSo', '{#x2}SO CAN YOU.'],
+        ['sad', '{#x2}SO CAN YOU.'],
         ['nervousLaugh', 'TODAY I COOKED FOR TWO AGAIN.'],
       );
     if (isFeared())
@@ -55,7 +55,7 @@ export const arrest = {
         ['isThatSo', 'I HAVE A SPEECH FOR THIS. IT IS A HAPPY SPEECH.'],
         ['sad', '{#x1}I WROTE IT WHEN EVERYBODY WAS STILL HERE.'],
         ['sad', '{#x2}I SHALL NOT CATCH YOU. I SHALL NOT FIGHT.'],
-        ['isThatSo', 'I SHALL STAND HERE AND ASK YOU TO STOP.'],
+        ['sad', 'I SHALL STAND HERE AND ASK YOU TO STOP.'],
       );
     return osbrick(
       ['AYAYA', 'THERE! NOW YOU CAN SEE WHO IS ARRESTING YOU.'],

@@ -745,10 +745,10 @@ const scenery: Pictures = {
     false,
   ),
   iooFShard: prop([9, 10], c => c.fill(polygon('1,3 6,0 8,6 4,10'), 'sky').fill(polygon('1,3 6,0 5,4'), 'white')),
-  iooFSign: prop([20, 26], c => {
-    post(c, 8, 12, 4, 13, copper);
-    solid(c, { x: 1, y: 2, width: 18, height: 12, top: 0 }, iron);
-    c.fill([box(4, 5, 10, 1), box(4, 8, 12, 1), box(4, 11, 7, 1)], 'aqua');
+  iooFSign: prop([20, 21], c => {
+    post(c, 8, 12, 4, 8, copper);
+    solid(c, { x: 5, y: 1, width: 10, height: 12, top: 0 }, iron);
+    c.fill([box(7, 4, 5, 1), box(7, 7, 6, 1), box(7, 10, 4, 1)], 'aqua');
   }),
   iooFWallsign: prop([40, 20], c =>
     c

@@ -2,7 +2,7 @@
 // hangs a step too high.
 import { music, sounds } from '#assets';
 import { hornkin, picture } from '#content/common';
-import { type Camera, endCall, fadeOut, held, lookAway, say, sayBelow, still } from '#content/common/stage';
+import { type Camera, endCall, fadeOut, held, lookAway, say, sayBelow, slide, still } from '#content/common/stage';
 import { FEET, KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
 import { instance, player, shake, tracker } from '#framework';
 import { game, renderer, typer } from '#game/core';
@@ -29,6 +29,9 @@ const WALL = { x: 540, y: 123 };
 const STEP = { x: 540, y: 90 };
 /** The desk hides whoever stands behind it, but not here. */
 const BESIDE_DESK = 472;
+/** Where the last desk stands, and how far to the right of it nobody is hidden. */
+const LAST_DESK = 560;
+const CLEAR = 29;
 
 /** How far behind the player Tavrin walks. */
 const DISTANCE = 21;
@@ -245,12 +248,23 @@ async function fallIn(): Promise<void> {
   hornkin.metadata.override = false;
 }
 
+/**
+ * The player has come as far as the last desk, whose microphone would hide their face. Both step back from it, and
+ * Tavrin waits there until he has something to do.
+ */
+async function clearDesk(): Promise<void> {
+  hornkin.metadata.override = true;
+  if (player.x < LAST_DESK) return;
+  const x = LAST_DESK + CLEAR;
+  await Promise.all([slide({ x }), hornkin.position.modulate(renderer, 300, { x: x + DISTANCE + 5, y: player.y })]);
+}
+
 type Siege = Awaited<ReturnType<typeof shutIn>>;
 
 /** Cuts the player off, and says why. */
 async function shutIn(camera: Camera) {
   const bridges = new Bridges();
-  await bridges.pullIn();
+  await Promise.all([bridges.pullIn(), clearDesk()]);
   await renderer.pause(650);
   await camera.look(1200, { x: 500 });
   await renderer.pause(850);
@@ -271,7 +285,6 @@ async function shutIn(camera: Camera) {
   await renderer.pause(1000);
   await sayBelow(...text.moneyX3());
 
-  hornkin.metadata.override = true;
   await hornkin.walk(renderer, 3, passBy(), { x: WALL.x }, { y: WALL.y });
   await renderer.pause(650);
   const ladder = new Ladder();

@@ -326,7 +326,7 @@ const bare = (layer: Layer, form: Form, stand: Stand) => {
 };
 
 /** Each breath lifts her head by three pixels, and her ears must stay on the screen. */
-const settled = (c: Canvas) => c.blank().put(c, 0, 2);
+const settled = (c: Canvas) => c.blank().put(c, 0, 3);
 
 /** What the other parts cover, whatever her face does; worked out once, since every one of her faces asks. */
 const covers = new Map<string, Canvas>();

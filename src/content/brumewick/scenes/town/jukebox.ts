@@ -1,6 +1,6 @@
 // The jukebox in the bar, and what its guests say to the music.
 import { sounds } from '#assets';
-import { say, startEpilogue, talkWith } from '#content/common/stage';
+import { belowBox, say, startEpilogue, talkWith } from '#content/common/stage';
 import {
   haveAllDiedHere,
   isKillingRoute,
@@ -35,7 +35,8 @@ const tracks = [
   },
 ] as const;
 
-type Remark = readonly [tag: Tag, box: DialogueBox, words: () => string[]];
+/** `rise` is how many pixels the camera rises for somebody whom the box at the top would hide. */
+type Remark = readonly [tag: Tag, box: DialogueBox, words: () => string[], rise?: number];
 
 /** Nobody is in the mood for more than that while somebody is missing. */
 const ifMissing = (missing: string[], usual: string[]): string[] =>
@@ -44,8 +45,8 @@ const ifMissing = (missing: string[], usual: string[]): string[] =>
 /** Who has an opinion on which track. Nobody speaks unless all of them are there. */
 const opinions: readonly (readonly Remark[])[] = [
   [
-    ['g_tarrak', 'dialoguerTop', () => ifMissing(text.jukeboxMissing.a1, text.jukebox3a1)],
-    ['g_tarrelina', 'dialoguerTop', () => ifMissing(text.jukeboxMissing.a2, text.jukebox3a2)],
+    ['g_tarrak', 'dialoguerTop', () => ifMissing(text.jukeboxMissing.a1, text.jukebox3a1), 26],
+    ['g_tarrelina', 'dialoguerTop', () => ifMissing(text.jukeboxMissing.a2, text.jukebox3a2), 26],
   ],
   [['g_punkhamster', 'dialoguerBottom', () => ifMissing(text.jukeboxMissing.b, text.jukebox3b)]],
   [['g_redbird', 'dialoguerBottom', () => ifMissing(text.jukeboxMissing.c, text.jukebox3c)]],
@@ -55,7 +56,10 @@ async function remark(...remarks: readonly Remark[]): Promise<void> {
   const figures = remarks.map(([tag]) => instance('main', tag)?.object);
   if (figures.includes(undefined)) return;
   await renderer.pause(850);
-  for (const [index, [, box, words]] of remarks.entries()) await talkWith(figures[index], box, ...words());
+  for (const [index, [, box, words, rise]] of remarks.entries()) {
+    const talk = () => talkWith(figures[index], box, ...words());
+    await (rise ? belowBox(talk, rise) : talk());
+  }
 }
 
 async function play(number: number): Promise<void> {
@@ -72,7 +76,7 @@ async function play(number: number): Promise<void> {
   if (!isNew) return;
   await remark(...opinions[number]);
   if (tracks.every(({ played }) => b[played]))
-    await remark(['g_bigmouth', 'dialoguerTop', () => ifMissing(text.jukeboxMissing.d, text.jukebox3d)]);
+    await remark(['g_bigmouth', 'dialoguerTop', () => ifMissing(text.jukeboxMissing.d, text.jukebox3d), 52]);
 }
 
 function stop(): void {

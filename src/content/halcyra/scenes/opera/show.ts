@@ -122,6 +122,8 @@ class EarTug {
 
   async begin(): Promise<void> {
     void player.walk(renderer, 0.25, { x: 240 });
+    // Only the player's picture stays beside the ear, which their head would hide.
+    void player.offsets[0].modulate(renderer, 1000, { x: 12 });
     await wait(350);
     await murmur(text.operaY1);
     this.#figure = new KintarAnimation({
@@ -133,6 +135,7 @@ class EarTug {
     });
     renderer.detach('main', player, hornkin);
     renderer.attach('main', this.#figure);
+    void player.offsets[0].modulate(renderer, 0, { x: 0 });
     player.face = 'down';
   }
 

@@ -266,6 +266,7 @@ function head(c: Canvas, expression: Expression, talks = false) {
       ry: 3.8,
       skin: 'bone',
       iris: 'aqua',
+      whites: true,
       brows,
       mouth: { y: 27, half: 3 },
       sweat: [axis + 10, 17],

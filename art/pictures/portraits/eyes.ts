@@ -93,6 +93,14 @@ function drawBall(c: Canvas, { features, isWide, mood, rx, ry, side, tints, x, y
   if (hasBall && !features.slit) c.fill(pupil, tints.pupil);
   c.fill(light, tints.iris);
   if (features.slit) c.fill(pupil, tints.pupil);
+  if (features.whites && mood.look) {
+    const way = Math.sign(mood.look);
+    c.fill(
+      where((px, py) => (px - x) * way < -0.3 && ((px - x) / (rx - 0.8)) ** 2 + ((py - y) / (ry - 0.8)) ** 2 <= 1),
+      tints.wide,
+    );
+    return undefined;
+  }
   return hasBall
     ? [Math.floor(x + inwards - 1.6), Math.floor(y - 1.6)]
     : [Math.round(x - rx * 0.5), Math.round(y - ry * 0.5)];

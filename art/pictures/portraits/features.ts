@@ -14,6 +14,8 @@ export interface Features {
   /** The ball behind the pupil; eyes of one dark piece have none. */
   ball?: Color;
   pupil?: number;
+  /** Dark eyes that show their white when they look aside, for faces that are seen from afar. */
+  whites?: boolean;
   /** Upright pupils, as those have who see in the dark. */
   slit?: boolean;
   cross?: number;

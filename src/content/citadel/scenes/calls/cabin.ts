@@ -21,9 +21,9 @@ const approach = { parts: 4, way: 28 };
 
 /**
  * The marks that pass by outside, and the x of each. There is one for every so many lines of a call, but at least
- * three. The last one is always the buoy of the harbor. `speed` is in pixels a second.
+ * three. The last one is always the buoy of the harbor. `speed` is in pixels a second, `size` what each mark covers.
  */
-const passing = { places: [60, 248, 76, 246, 70, 146], every: 18, least: 3, speed: 2, from: 134, to: -12 };
+const passing = { places: [60, 248, 76, 246, 70, 146], every: 18, least: 3, speed: 2, from: 134, to: -12, size: 52 };
 
 const SCREEN = { calling: 0xffd36b, open: 0x8fe8ff };
 
@@ -114,17 +114,22 @@ export class Cabin extends KintarObject {
 
   /** Lets the marks pass by during a call of so many lines. */
   #pass(lines: number): void {
-    const { every, from, least, places, speed, to } = passing;
+    const { every, from, least, places, size, speed, to } = passing;
     const count = Math.min(Math.max(Math.ceil(lines / every), least), places.length);
     const marks = [...places.keys()];
     marks.splice(count - 1, places.length - count);
+    const shown: KintarObject[] = [];
     for (const [order, index] of marks.entries()) {
+      const ahead = shown.filter(({ position: { x } }) => Math.abs(x - places[index]) < size);
       const mark = picture('iooShipWaymark', { anchor: 0, index, position: { x: places[index], y: from } });
       let isComing = false;
       mark.on('tick', () => {
-        isComing ||= lineRead() * count >= lines * (order + 0.1);
+        // However fast somebody reads, no mark runs into the one ahead.
+        isComing ||=
+          lineRead() * count >= lines * (order + 0.1) && ahead.every(({ position: { y } }) => y < from - size);
         if (isComing && mark.position.y > to) mark.position.y -= speed / 30;
       });
+      shown.push(mark);
       this.outside.attach(mark);
     }
   }

@@ -8,7 +8,7 @@ export const calls = {
     aboard: () => [
       ...think('It is a small ship. The king packed a blanket.'),
       ...(SAVE.data.b.oops ? [] : think('It smells like tea.')),
-      ...think('Behind the ship, a light gets smaller. You do not see it go out.'),
+      ...think('Behind the ship, the outpost gets smaller. You do not see its last light go out.'),
     ],
     /** Those who call have had time to get used to who is missing. */
     underway: think('It is a long way home. After a while you stop counting the nights.'),

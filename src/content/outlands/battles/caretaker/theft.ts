@@ -18,6 +18,14 @@ const BEFORE_BUBBLE = 0.5;
 /** Before he gets up, his words come from lower down. */
 const fromFloor = bubbleTo({ x: 3.5, y: 41 });
 
+/** His ear would hide the tail of his bubble, so that his picture moves aside while he speaks. */
+async function speakAside(picture: KintarObject, talk: () => Promise<void>): Promise<void> {
+  const aside = picture.offsets[0];
+  void aside.modulate(renderer, 250, { x: -14 });
+  await talk();
+  void aside.modulate(renderer, 250, { x: 0 });
+}
+
 const show = (...objects: KintarObject[]) => {
   renderer.attach('menu', ...objects);
   for (const object of objects) battler.garbage.push(['menu', object]);
@@ -72,7 +80,7 @@ async function awaken(white: KintarObject): Promise<KintarAnimation> {
     priority: BEFORE_BUBBLE,
     resources: content.ibcTavrinCutscene1,
   });
-  const say = (lines: string[]) => head.say(BUBBLE, 'zimble', lines);
+  const say = (lines: string[]) => speakAside(tavrin, () => head.say(BUBBLE, 'zimble', lines));
   show(tavrin);
   await renderer.pause(1000);
   await white.alpha.modulate(renderer, 3000, 0);
@@ -133,7 +141,7 @@ async function breakMercy(tavrin: KintarAnimation): Promise<void> {
   await battler.vaporize(dud, { filter: () => true });
   if (SAVE.flag.n.ga_tavrinIntro >= 2) return;
   await renderer.pause(1000);
-  await battler.monster(false, BUBBLE, battler.bubbles.zimble, ...text.magic1);
+  await speakAside(magic, () => battler.monster(false, BUBBLE, battler.bubbles.zimble, ...text.magic1));
 }
 
 export async function stealHeart(heart: KintarSprite, loading: unknown): Promise<void> {

@@ -47,7 +47,7 @@ export const wager = {
     ),
     ...dark(['ohReally', 'Touching.']),
     ...osbrick(
-      ['nyeh', 'SO I MADE A LIST. HORNS: YES. EARS: YES.'],
+      ['nyeh', 'SO I MADE A LIST! HORNS: YES! EARS: YES!'],
       ['whatchaGonnaDo', 'FOUR SONGS: YES.'],
       ['whatchaGonnaDo', `HEART: ${red('NO')}.`],
     ),

@@ -76,10 +76,12 @@ const hull = ['ink', 'abyss', 'petrol'] as const;
 
 const GANGWAY = 90;
 const WAY_IN = 24;
+/** How much higher the roof is than all else, so that passengers can stand under it. */
+const HEADROOM = 15;
 
 /** Open to whoever wants to board. */
 function drawCabin(c: Canvas): void {
-  c.fill(box(68, 6, 46, 26), 'abyss').fill(box(70, 8, 42, 14), 'ink');
+  c.fill(box(68, 6, 46, 26 + HEADROOM), 'abyss').fill(box(70, 8, 42, 14 + HEADROOM), 'ink');
   c.part(stuff.violet, polygon('62,9 68,2 114,2 120,9'), { depth: 1 });
   for (let x = 66; x < 118; x += 8)
     c.fill(
@@ -90,7 +92,7 @@ function drawCabin(c: Canvas): void {
       ]),
       x % 16 ? 'orchid' : 'lilac',
     );
-  for (const x of [68, 111]) post(c, x, 9, 3, 23, copper);
+  for (const x of [68, 111]) post(c, x, 9, 3, 23 + HEADROOM, copper);
 }
 
 /** Gray feathers, an eye that has seen the tide, a beak so long that he sits well away from his fares, and an umbrella. */
@@ -121,7 +123,6 @@ function taxi(frame: number, front: boolean): Canvas {
   // Where passengers get in, planks lie across the side, and nothing stands before them.
   if (front) c.put(side.outline('ink').each((value, x) => (x > GANGWAY && x < GANGWAY + WAY_IN ? 0 : value)));
   else {
-    drawCabin(c);
     drawFerryman(c);
     c.put(side).fill(box(GANGWAY, 25, WAY_IN + 1, 19), 'ink');
     for (let y = 26; y < 43; y += 4) c.fill(box(GANGWAY + 1, y, WAY_IN - 1, 3), y % 8 === 2 ? 'copper' : 'rust');
@@ -135,11 +136,14 @@ function taxi(frame: number, front: boolean): Canvas {
       )
         .fill(box(x - 3, 6, 6, 7), 'honey')
         .fill(box(x - 1, 8, 2, 3), 'white');
-    c.outline('ink');
   }
+  const whole = new Canvas(180, 45 + HEADROOM);
+  if (!front) drawCabin(whole);
+  whole.put(c, 0, HEADROOM);
+  if (!front) whole.outline('ink');
   const bob = [0, 0, 1, 1][frame];
-  const afloat = new Canvas(180, 45).put(c, 0, bob);
-  if (!front) for (const x of [8, 169]) halo(afloat, [x, 9 + bob], 11, 'amber', { strength: 0.3, rings: 2 });
+  const afloat = whole.blank().put(whole, 0, bob);
+  if (!front) for (const x of [8, 169]) halo(afloat, [x, HEADROOM + 9 + bob], 11, 'amber', { strength: 0.3, rings: 2 });
   return afloat;
 }
 

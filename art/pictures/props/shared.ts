@@ -77,22 +77,22 @@ const hull = ['ink', 'abyss', 'petrol'] as const;
 const GANGWAY = 90;
 const WAY_IN = 24;
 /** How much higher the roof is than all else, so that passengers can stand under it. */
-const HEADROOM = 15;
+const HEADROOM = 8;
 
 /** Open to whoever wants to board. */
 function drawCabin(c: Canvas): void {
-  c.fill(box(68, 6, 46, 26 + HEADROOM), 'abyss').fill(box(70, 8, 42, 14 + HEADROOM), 'ink');
-  c.part(stuff.violet, polygon('62,9 68,2 114,2 120,9'), { depth: 1 });
-  for (let x = 66; x < 118; x += 8)
+  c.fill(box(68, 4, 46, 28 + HEADROOM), 'abyss').fill(box(70, 6, 42, 16 + HEADROOM), 'ink');
+  c.part(stuff.violet, polygon('62,5 67,1 115,1 120,5'), { depth: 1 });
+  for (let x = 64; x < 116; x += 8)
     c.fill(
       polygon([
-        [x, 9],
-        [x + 8, 9],
-        [x + 4, 12],
+        [x, 5],
+        [x + 8, 5],
+        [x + 4, 8],
       ]),
       x % 16 ? 'orchid' : 'lilac',
     );
-  for (const x of [68, 111]) post(c, x, 9, 3, 23 + HEADROOM, copper);
+  for (const x of [68, 111]) post(c, x, 5, 3, 27 + HEADROOM, copper);
 }
 
 /** Gray feathers, an eye that has seen the tide, a beak so long that he sits well away from his fares, and an umbrella. */

@@ -22,7 +22,7 @@ const pockets: readonly (readonly string[])[] = [
   ['.yyy.', 'y...y', '.yyy.', '..y..', '..yy.', '..y..'],
 ];
 
-type Gesture = 'spoon' | 'open' | 'drop' | 'cover';
+type Gesture = 'spoon' | 'open' | 'drop' | 'cover' | 'kneel';
 
 function body(c: Canvas, gesture: Gesture) {
   const x = 40;
@@ -41,12 +41,13 @@ function body(c: Canvas, gesture: Gesture) {
   c.part(gold, lathe(x + 10, '66,3 69,5.4 75,5.4 78,4'), { drop: 1, line: 'rust', glows: true });
   c.part(iron, box(x + 6, 63, 8, 3), { depth: 1 });
   c.rows(x + 8, 70, ['.a.', 'aca', 'cCc'], { glows: true });
-  if (gesture === 'open' || gesture === 'cover') {
-    // Both arms alike: held out, or up before the head.
-    const [sleeve, paw] =
-      gesture === 'open'
-        ? ['56,54,5 63,61,5.6 67,70,5.6', ellipse(69, 77, 5.6)]
-        : ['56,54,5 67,54,5.6 71,44,6', ellipse(71.6, 37, 5.6)];
+  if (gesture === 'open' || gesture === 'cover' || gesture === 'kneel') {
+    // Both arms alike: held out, up before the head, or with the hands in her lap.
+    const [sleeve, paw] = {
+      open: ['56,54,5 63,61,5.6 67,70,5.6', ellipse(69, 77, 5.6)] as const,
+      cover: ['56,54,5 67,54,5.6 71,44,6', ellipse(71.6, 37, 5.6)] as const,
+      kneel: ['56,54,5 63,60,5.4 56,66,5', ellipse(49, 66, 5)] as const,
+    }[gesture];
     c.part(moss, pair(x, rope(sleeve)), { depth: 3, rim: 2 });
     c.part(fur, pair(x, paw), { depth: 3, line: 'pine' });
   } else {
@@ -74,13 +75,15 @@ function morvena(gesture: Gesture, face?: Expression, talks = false): Canvas {
 
 const battle = (gesture: Gesture) => morvena(gesture).crop(0, height - 102, 80, 102);
 
-/** She bends her knees: the skirt folds, everything above it sinks. */
+/** So much of the skirt shows its folds when she bends her knees. */
+const FOLDS = 9;
+
+/** She bends her knees: the skirt folds above its hem, everything above that sinks, hands and pockets too. */
 function crouched(figure: Canvas, by: number): Canvas {
-  const [waist, hem] = [56, figure.height - 6];
+  const hem = figure.height - 6;
   const lower = figure.blank();
-  const skirt = hem - waist;
   for (let y = 0; y < figure.height; y++) {
-    const from = y >= hem ? y : y >= waist + by ? Math.round(hem - ((hem - y) * skirt) / (skirt - by)) : y - by;
+    const from = y >= hem ? y : y >= hem - FOLDS ? Math.round(hem - ((hem - y) * (FOLDS + by)) / FOLDS) : y - by;
     for (let x = 0; x < figure.width; x++) lower.set(x, y, figure.get(x, from));
   }
   return lower;
@@ -88,7 +91,7 @@ function crouched(figure: Canvas, by: number): Canvas {
 
 export const morvenaBattle: Pictures = {
   ibcMorvenaBattle1: frames(3, frame => battle((['spoon', 'drop', 'open'] as const)[frame])),
-  ibcMorvenaBattle2: frames(falls.length, frame => crouched(battle(frame ? 'drop' : 'cover'), falls[frame])),
+  ibcMorvenaBattle2: frames(falls.length, frame => crouched(battle(frame ? 'kneel' : 'cover'), falls[frame])),
   ibcMorvenaCutscene1: frames(2, frame => morvena('open', ['smile', { blush: false }], frame === 1), 6),
   ibcMorvenaCutscene2: frames(2, frame =>
     morvena(frame ? 'open' : 'spoon', frame ? 'smile' : 'neutral').crop(0, 4, 80, 114),

@@ -433,6 +433,8 @@ const furniture: Pictures = {
       .fill(box(6, 4, 5, 4), 0)
       .fill(box(2, 11, 13, 3), 'amber')
       .fill(box(2, 11, 13, 1), 'honey');
+    // A cushion, thicker than the seat.
+    c.part(cherry, ellipse(8.5, 10.4, 7, 2.6), { depth: 1 });
     for (const x of [2, 12]) post(c, x, 14, 3, 7, amber);
   }),
   iooFTrash: prop([53, 38], c => {

@@ -39,7 +39,7 @@ export const friendly = {
           ['merry', 'I want one fight I end on my FEET.'],
           ['startled', 'Is that the roof?'],
           ['aside', "That CRACK was the roof. We've got a minute."],
-          ['startled', 'The guest hits first! Hit me with all you HAVE!'],
+          ['fierce', 'The guest hits first! Hit me with all you HAVE!'],
         ],
         [
           ['calm', 'No armor. No hill.'],
@@ -49,7 +49,7 @@ export const friendly = {
           ['merry', 'You had one more hit in you. I saw it in your shoulder.'],
           ['merry', 'I want it.'],
           ['aside', "That CRACK was the roof. We've got a minute."],
-          ['startled', 'With honor, and with all you have!'],
+          ['brave', 'With honor, and with all you have!'],
           ['aside', 'Or with all I have left. Watch the piano.'],
         ],
       ),

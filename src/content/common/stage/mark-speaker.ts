@@ -9,7 +9,7 @@ import { hop } from './hop';
 /** How far the mark keeps from a head. */
 const GAP = 7;
 /** Where the mark floats at the highest, so that neither the picture's edge nor the box at the top hides it. */
-const highest = (): number => (atlas.target === 'dialoguerTop' ? 85 : 7);
+const highest = (): number => (atlas.target === 'dialoguerTop' ? 88 : 7);
 
 /** Where somebody is in the room, who may be carried by others. */
 function placeOf(speaker: KintarObject): { x: number; y: number } {

@@ -99,9 +99,10 @@ const moon = (c: Canvas, x: number, y: number, radius: number) =>
     cloud: ['pitch', 'iron', 'fog', 'bone'],
   });
 
+/** Its tail is golden: a green one beside the player's head would be hair. */
 function comet(c: Canvas): void {
-  c.fill(polygon('13,27 40,5 42,10 54,3 50,12 55,15 20,36'), mix('pitch', 'petrol', 0.5));
-  c.fill(polygon('13,28 36,11 38,15 47,10 44,17 19,35'), 'petrol').fill(polygon('14,29 36,16 18,34'), 'teal');
+  c.fill(polygon('13,27 40,5 42,10 54,3 50,12 55,15 20,36'), mix('pitch', 'rust', 0.5));
+  c.fill(polygon('13,28 36,11 38,15 47,10 44,17 19,35'), 'amber').fill(polygon('14,29 36,16 18,34'), 'honey');
   halo(c, [16, 31], 10, 'ice', { strength: 0.5, rings: 3 });
   c.fill(ellipse(16, 31, 4), 'ice').fill(ellipse(15, 30, 2), 'white');
 }

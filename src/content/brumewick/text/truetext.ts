@@ -24,7 +24,7 @@ export const truetext = {
   osbrdate: afterDate,
 
   // In the fog behind the town, with every few steps.
-  osbrick3: tell("It crackles up ahead. Osbrick has turned the fog up until it's only static."),
+  osbrick3: tell('The fog ahead crackles. Osbrick turned it up until it was only static.'),
   osbrick4: tell('There are steps in there. Nine this way, nine that way.'),
   osbrick5: tell('Somebody in there is saying one word, over and over. It\'s "halt."'),
 };

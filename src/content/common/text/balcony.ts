@@ -163,7 +163,7 @@ const withEverybody = {
   balcony15a: () => [
     ...bimm(['shocked', 'A hundred years? And they never dropped it?']),
     ...tavrin(['ondiri', 'Not once. And then they opened their hands.']),
-    ...bimm(['serene', 'I bet that was the hard part.'], ['cutscene1', 'Letting go is hard on ladders, too.']),
+    ...bimm(['serene', 'I bet that was the hard part.'], ['cutscene1', "It's the hard part of ladders, too."]),
     ...lettingGo(),
   ],
   balcony16a: () =>

@@ -238,7 +238,7 @@ export const bimmInBattle = {
     ['huh', "That one didn't get up."],
     ['huh', 'I fall down all day. I always get up.'],
     ['huh', 'Is there someone we have to tell?'],
-    ['cutscene1', "Shall I tell you about my boots? They're red!"],
+    ['cutscene1', "Can I tell you about my boots? They're red!"],
   ),
   mkDeath2OW: after(['huh', 'I counted to ten. No one got up.'], ['cutscene1', "Let's talk about boats."]),
   mkDeath3OW: after(['huh', "I'm not writing that one down."]),

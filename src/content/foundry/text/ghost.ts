@@ -94,7 +94,7 @@ const visit = {
 
 const fridge = () =>
   isRescue()
-    ? think("You look into the fridge, and shut it. What he left you can't be seen.")
+    ? think('You look into the fridge, and shut it. What he left you is invisible.')
     : [
         ...think('You look into the fridge, and shut it.'),
         ...tell('It was hard to tell what was in there. You could see the back wall.'),

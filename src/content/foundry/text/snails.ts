@@ -176,7 +176,7 @@ export const snails = {
     0,
     () =>
       offer(
-        "There's a race about to start. I only have to plug in the snails.",
+        "There's a race about to start. I only have to find the plug.",
         "The yellow one would be yours. She isn't the fastest. She's the one who listens.",
         "It's 10G. That's for the electricity. They're quite electric.",
       ),

@@ -3,7 +3,7 @@ import { tell } from './lines';
 /** The last words of some scenes, by the double, who walks along unseen. Only for players who have hurt nobody. */
 export const truetext = {
   /** Fexa goes back to her post. */
-  fexa1: tell('You hear her count her steps back to her post. At five she starts again.'),
+  fexa1: tell('You hear Fexa count the steps to her post. At five she starts again.'),
   /** The spider lady has gone up again. */
   tibbra: tell('There were forty-one cups on that tray. She always sets out one too many, just in case.'),
   /** The far city, seen for the first time. */

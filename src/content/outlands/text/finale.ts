@@ -197,7 +197,7 @@ export const finale = {
       ['ohReally', 'This machine counts for ten seconds. Then it says zero.'],
       ['ohReallyClosed', 'I asked it once how many friends I had.'],
       ['furrow', 'It took the whole ten seconds. I thought that was kind.'],
-      ['kawaii', 'I have not asked it again. Today it would be counting all night.'],
+      ['kawaii', 'I have not asked it again. It would be counting all night.'],
     ),
     e5: tavrin(
       ['ohReally', 'There is a guest book here. It was empty for nine years.'],

@@ -53,13 +53,13 @@ export const bridge = {
       'Stand straight',
       'On tiptoe',
     ),
-  bridge3a: osbrick(['isThatSo', 'HM.'], ['nervousSweat', 'ONE MORE OF YOU, AND IT WOULD BE ENOUGH!']),
+  bridge3a: osbrick(['isThatSo', 'HM.'], ['nervousSweat', 'TWO OF YOU WOULD BE TALL ENOUGH!']),
   bridge3b: [
     ...osbrick(['ayoo', 'GRIBB! THE TRAVELER IS GROWING!']),
     ...gribb(['normal', 'those are tiptoes.']),
     ...osbrick(
       ['nervousLaugh', 'FOR ME? NOBODY EVER STOOD ON TIPTOE FOR ME.'],
-      ['nervousSweat', 'ONE MORE OF YOU, AND IT WOULD BE ENOUGH!'],
+      ['nervousSweat', 'TWO OF YOU WOULD BE TALL ENOUGH!'],
     ),
   ],
   bridge4: [

@@ -14,7 +14,7 @@ export const genotext = {
   // In the fog, and on the way to Osbrick, who sweeps the road.
   tavrin1: heardBefore(
     'ga_tavrin1',
-    [['cocky', 'I hear somebody running ahead of us. How polite.']],
+    [['cocky', 'We hear somebody running ahead. How polite.']],
     [['ohReallyClosed', 'There goes the short one.']],
   ),
   tavrin2: seenBefore(

@@ -174,7 +174,7 @@ export const date = {
     ),
   osbrdate33: () => [choicer.create('* (What did you like best?)', 'You', 'Your hat')],
   osbrdate33a: () => [
-    ...told('Osbrick thinks he has misheard you.'),
+    ...told('Osbrick was sure it was the hat.'),
     choicer.create('* (Say it again?)', 'You', 'Your hat'),
   ],
   osbrdate34a: says(['battleTopBlush', 'ME?'], ['battleShock', 'BUT I WAS HERE THE WHOLE TIME!']),

@@ -90,7 +90,7 @@ export const talks = {
   sad7: () =>
     tavrin(
       ['ondiri', 'What I felt was not borrowed.'],
-      ['huh', 'I do not know where it was. There is nothing in there.'],
+      ['huh', 'I do not know where I felt it. I have no heart.'],
       ['grateful', 'But I was there when it happened.'],
     ),
 

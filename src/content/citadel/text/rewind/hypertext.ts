@@ -92,7 +92,7 @@ export const hypertext = {
       'What it did, and what was done to it.',
       "I can't add it up. Nobody can.",
       'Take my slingshot. Aim at the stars.',
-      'Not at the flower. It will stop.',
+      'Spare the flower. It will tire.',
     ),
     note('Press [Z] to shoot.'),
   ],

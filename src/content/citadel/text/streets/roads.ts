@@ -31,7 +31,7 @@ export const roads = {
     /** Everybody has come, and the cake is heavy. At x1 Orvald treads on his robe. */
     epilogue3: orvald(
       ['hopeful', 'You are up. Good. There is cake.'],
-      ['pensiveSmile', 'I am carrying it very carefully. Because of the {#x1}robe.'],
+      ['pensiveSmile', 'I am carrying it very carefully. Because of my {#x1}robe.'],
       ['whatHaveYouDone', 'The cake is fine. Sit down. I shall get one more plate.'],
       ['hopeful', 'The ship is behind the throne room. It leaves when you go on board.'],
       ['pensiveSmile', 'There is no hurry. Say goodbye to everybody first.'],

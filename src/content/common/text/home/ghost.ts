@@ -292,7 +292,7 @@ const afterward = [
       'That was a nod. I heard your collar.',
       'Then you stop keeping an ear on things and trust them to go on.',
       "That's the hard part. Somebody else would have to listen to the house.",
-      "You stand so still. Oh. You're doing it already.",
+      "You're so still. Oh. You're doing it already.",
       "There's some floor next to me. I'm not asking. It's just a fact about the floor.",
       "Good night. This is Sullimoop. I'm in.",
     ),

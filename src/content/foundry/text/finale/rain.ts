@@ -4,12 +4,12 @@ import { bimm, helmet, tell } from '../lines';
 export const rain = {
   run1: helmet(
     'Eyes UP, human! I aim at three lanes out of four!',
-    "First comes a RING up there, then the spear! Walk where there's none!",
+    "First a RING up there, then a spear! Walk where there's no ring!",
   ),
   /** The same from a Nereth who has lost too much to sing. */
   run1x: helmet(
     'Eyes up. I aim at three lanes out of four.',
-    "First comes a ring up there, then the spear. Walk where there's none.",
+    "First a ring up there, then a spear. Walk where there's no ring.",
   ),
 
   // Tibbra is dead. Half of a phone call can be heard.
@@ -43,12 +43,12 @@ export const rain = {
   run8: bimm(['side', "She does that when she's out of words."]),
   run9: bimm(
     ['starstruck', 'First time flying! First time falling! First time NOT falling!'],
-    ['serene', "The jetpack fell in. I owe her another note! Light's on!"],
+    ['serene', "I lost her jetpack. I owe her another note! Light's on!"],
   ),
   /** The same after somebody has died beside him. */
   run9x: bimm(
     ['serene', "You caught me. I'll tell everyone that, too."],
-    ['side', "The jetpack fell in. I owe her another note. Light's on."],
+    ['side', "I lost her jetpack. I owe her another note. Light's on."],
   ),
 
   /** The player has run on and hears the rest from far away. */

@@ -6,7 +6,7 @@ export const phoneCall = {
   robocaller3: [ring, ...vexalon('Hello. This is the kitchen. We would have baked something.')],
   robocaller4: vexalon(
     'This is the music for it. I thought you should hear it once.',
-    'I closed the way back. You only see the bars up close. No one is behind you.',
+    'I barred the way back, out of habit. No one is behind you.',
   ),
   robocaller4x: dark(['plain', 'He plays a song for us, and calls it a threat.']),
 

@@ -50,7 +50,7 @@ export const cousins = {
   wendi63: dummy('I was loud! For ALL of you! For FORTY YEARS!'),
   wendi64: ghastrel('Yes.'),
   wendi65a: sullimoop('I wanted to ask you something. I wrote it down at home.'),
-  wendi65b: sullimoop("I'll ask with my back to you. Are you coming home for supper?"),
+  wendi65b: sullimoop("I'll look away and ask. Are you coming home for supper?"),
   wendi65c: sullimoop("You needn't answer. You're standing in front of me, but still."),
   wendi66a: dummy('ANSWER him!'),
   wendi66b: vexalon('The host is thinking. Here is some music.'),

@@ -36,8 +36,7 @@ function farewell(): Parameters<typeof tessop>[0] {
 }
 
 export const curtain = {
-  opera33: () =>
-    host('* ...And that was the song.', '* What comes after a song? The tra...{^10} the TRAPDOOR! Ah! The TRAGEDY!'),
+  opera33: () => host('* ...And that was the song.', '* What comes after a song? The TRAPDOOR! Ah! The TRAGEDY!'),
   opera34() {
     if (hasTessopTurnedAway()) return host('* Farewell, human. It is four floors down. No one came to pad them.');
     return host(

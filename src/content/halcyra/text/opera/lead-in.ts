@@ -67,5 +67,5 @@ export const leadIn = {
     ['yupEverythingsFine', "I'll be behind the c-curtain! You just... sing something!"],
   ),
   opera14b: tell("There's a spotlight. Nobody else wants it."),
-  opera14c: tell("There's a chalk cross on the floor. It marks the victim's place."),
+  opera14c: tell("There's a chalk cross, too. That's for the victim."),
 };

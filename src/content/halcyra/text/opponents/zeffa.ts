@@ -43,9 +43,9 @@ export const diva = {
 
   intro1: zeffa(['angry', 'STOP the music!']),
   intro2a: () => host("That's not in the score!"),
-  intro2b: zeffa(['furious', 'NO! It was MY part!']),
+  intro2b: zeffa(['furious', 'You took MY part!']),
   intro2c: host("I'll be outside. Singing quietly."),
-  intro3: zeffa(['firm', 'SIX points! You stand STILL!']),
+  intro3: zeffa(['firm', 'SIX complaints! Stand STILL!']),
 
   turn1a: () => zeffa(['angry', 'Point one! He sings it all FLAT!']),
   turn1b: () => zeffa(['shocked', 'You HIT me? That goes on the LIST!']),

@@ -166,7 +166,7 @@ export const friendly = {
         nereth_respecc ? 'All right. We have both been standing long enough.' : 'All right. The guest goes first.',
       ],
       ['shut', "I'll get the door."],
-      ['shut', 'That CRASH was the door. Now it is OPEN.'],
+      ['shut', "That was the door. Now it's OPEN."],
     );
   },
 };

@@ -35,7 +35,7 @@ export const secondHalf = {
   turn7l1: dummy('I have no LEGS!'),
   turn7l2: dummy('...I sway.'),
   turn7l3: dummy('I sway a LOT!'),
-  turn7m: host('He sways! Give him a leg! He has none!'),
+  turn7m: host('He SWAYS! And he has no LEGS!'),
   // The mad dummy has nobody left to be angry for.
   turn7n: host('Our guest has sent a letter.', '"I am not angry anymore."', '"There is nobody left to be angry for."'),
   turn7o1: () => host('...Nice handwriting. For someone without hands.'),

@@ -90,9 +90,9 @@ export const deeds = {
     (): string[] => [
       think('You stretch out your hand and call.'),
       ...(saved() > 0 ? [] : ['<32>{#p/basic}* It is a long way in. A name reaches farther than a hand.', '<32>* ...']),
-      story('Two of those in there turn around.'),
+      story('In there, two people turn around.'),
     ],
-    [story('Two of those in there turn around.')],
+    [story('In there, two people turn around.')],
   ),
   /** Tavrin is the one who didn't come out when everybody was called. */
   mercy_save2: [

@@ -27,7 +27,7 @@ export const beams = {
   help: bimm(
     ['starstruck', "You LANDED! I told everyone you'd land!"],
     ['determined', 'I took the stairs! There are STAIRS! Right next to where you fell!'],
-    ['starstruck', 'Now I need something that FLIES! The captain has two!'],
+    ['starstruck', 'Now I need something that FLIES! The captain has JETPACKS!'],
   ),
   /** The same after somebody has died beside him. */
   helpHushed: bimm(

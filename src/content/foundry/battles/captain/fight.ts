@@ -114,7 +114,7 @@ function speak({ choice, vars }: Answer): readonly string[] | string[][] {
   const { isEarly, mercyStreak, patience, phase, turns } = vars;
   if (isKillingRoute() || helmetneth() || isEarly) return [];
   if (phase === 4 && patience > 0 && !isGrieving())
-    return farewells[patience - 1] ?? farewells[6 + ((patience - 1) % 2)];
+    return (farewells[patience - 1] ?? farewells[6 + ((patience - 1) % 2)])();
   return linesFor(phase, turns, isMerciful(choice), mercyStreak);
 }
 

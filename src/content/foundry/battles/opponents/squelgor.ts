@@ -65,8 +65,11 @@ export const squelgor = resident('squelgor', {
     ['check', checkUp(text)],
     ['handshake', () => text.act_handshake],
     ['sit', () => text.act_sit],
-    ['flirt', () => text.act_flirt],
-    ['topple', entry => (isPerishing(entry) ? text.act_topple2 : text.act_topple1)],
+    ['flirt', entry => (entry.sparable ? text.act_flirtSitting : text.act_flirt)],
+    [
+      'topple',
+      entry => (isPerishing(entry) ? text.act_topple2 : entry.sparable ? text.act_toppleSitting : text.act_topple1),
+    ],
   ],
   assets: jellyAssets,
   beaten: content.ibcSquelgorDefeated,
@@ -86,7 +89,10 @@ export const squelgor = resident('squelgor', {
     },
     // It talks from the same height while it still gets up.
     bubble: ({ x }) => [{ x: x + 28, y: 56 }, battler.bubbles.dummy],
-    defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
+    defaultTalk: ({ volatile: entry }) =>
+      entry.sparable
+        ? [text.sitTalk1, text.sitTalk2, text.idleTalk4]
+        : [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
     defaultStatus: ({ pacify, volatile: entry }) =>
       pacify || entry.sparable
         ? [text.sitStatus1, text.sitStatus2]

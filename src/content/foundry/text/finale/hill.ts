@@ -30,7 +30,7 @@ export const hill = {
         );
   },
   nerethfinal1b: () => [
-    ...helmet('{#x3}It is a ballad about the seventh guest. The king has six. He is waiting for you.'),
+    ...helmet('{#x3}My ballad is about the seventh guest. The king has six. He is waiting for you.'),
     ...(respecc()
       ? helmet('{#x4}You beat everyone I have, and they all walked home! Who DOES that?')
       : helmet("{#x4}It's only missing the last verse. That one is a FIGHT.")),

@@ -58,6 +58,11 @@ export const squelgor = {
     '<32>{#p/story}* Squelgor looks down. Then it folds up, slab by slab, and sits beside you.',
   ],
   act_flirt: ['<32>{#p/human}* (You say the view must be lovely up there.)'],
+  act_flirtSitting: ['<32>{#p/human}* (You say that its top looks lovely from down here.)'],
+  act_toppleSitting: [
+    '<32>{#p/human}* (You push it.)',
+    '<32>{#p/story}* It makes more room for you. There was plenty.',
+  ],
   act_topple1: [
     '<32>{#p/human}* (You push it.)',
     '<32>{#p/story}* It sways to the wall and back. It apologizes to the wall.',
@@ -70,6 +75,8 @@ export const squelgor = {
   idleTalk2: ['<11>{#p/basic}{~}Can you see past me? Sorry!'],
   idleTalk3: ['<11>{#p/basic}{~}Watch the slabs! Sorry!'],
   idleTalk4: ['<11>{#p/basic}{~}I used to be small. For a day.'],
+  sitTalk1: ["<11>{#p/basic}{~}So that's what a face looks like!"],
+  sitTalk2: ['<11>{#p/basic}{~}Is there room for you? Good!'],
   sexyChat: ['<11>{#p/basic}{~}You can see the top from there?'],
   status1: status({
     tavrin: 'A great deal of lime, and all of it in our way.',

@@ -1,10 +1,16 @@
 // Nereth, the captain, has written a ballad about this fight. It lacks the last verse.
 import { killCount } from '#content/common/story/run';
 import { isGrieving } from '../../../story';
-import { either, says } from './lines';
+import { either, type Line, says } from './lines';
 
 /** Whether Nereth has lost anybody to the player, so that she has no praise for them. */
 const hasKilled = () => isGrieving() || killCount() > 0;
+
+/** What Nereth says to a player who doesn't strike, and what to one who has killed before. */
+const parting =
+  (usual: Line, killer = usual) =>
+  (): string[] =>
+    says(killCount() > 0 ? killer : usual);
 
 export const talk = {
   // By how often Nereth has been left standing.
@@ -17,6 +23,10 @@ export const talk = {
       ['grieving', 'He filed a report on you. One word. It said: polite.'],
       ['stern', "Take the shield. He'd want you to have one."],
     ],
+    [
+      ['cool', "That's a cage. Green hearts can't run, so don't try!"],
+      ['stern', 'And this is a SHIELD. You get one, whatever you did.'],
+    ],
   ),
   intro2: either(
     [
@@ -24,6 +34,7 @@ export const talk = {
       ['pleased', 'From the top!'],
     ],
     [['stern', 'You ran. He never did. Take the shield.']],
+    [['stern', "You left. I'm not FINISHED with you! Take the shield."]],
   ),
   intro3: either(
     [
@@ -132,12 +143,12 @@ export const talk = {
   turnTalkA7b: either(
     [
       ['flustered', "You don't strike back. I wrote eleven pages of you STRIKING."],
-      ['cool', 'A red heart could also flee. It would be a short song.'],
+      ['cool', 'A red heart can FLEE, under MERCY. It would be a short song.'],
     ],
     [['sad', "You don't strike. Was there no mercy left for him?"]],
     [
       ['doubtful', "You don't strike back. I have a PAGE that says you do."],
-      ['stern', "A red heart could flee. I'd come AFTER you."],
+      ['stern', "A red heart can flee, under MERCY. I'd come AFTER you."],
     ],
   ),
 
@@ -231,6 +242,7 @@ export const talk = {
   turnTalkC9b: either(
     [['weary', 'No blow again. What do I SING about? That we met?']],
     [['weary', 'Now you hold back. You could have done that before.']],
+    [['weary', 'Now you hold back. You could have done that before.']],
   ),
   turnTalkC10a: either(
     [['straining', 'No cage from here on. You stay because you WANT to.']],
@@ -239,18 +251,28 @@ export const talk = {
   turnTalkC10b: either(
     [['fond', 'No cage from here on. You could go, and you STAY.']],
     [['sad', 'No cage from here on. Go home, if you know the way.']],
+    [['tired', "No cage from here on. You could go. I'd have to follow."]],
   ),
 
   // To a player who stands there and doesn't strike, though no verse is left: one after the other.
-  turnTalkE1: says(['weary', "No BLOW? I've run out of words for that."]),
-  turnTalkE2: says(['doubtful', "I can't stop first. It's my SONG. You could, though."]),
-  turnTalkE3: says(['thoughtful', "There's a road behind you. I'm just SAYING."]),
-  turnTalkE4: says(['keen', "If you ran, I'd have a chorus. I'd run right AFTER you!"]),
-  turnTalkE5: says(['fond', "Run, human. Go on. I'll give you a head start."]),
-  turnTalkE6: says(['keen', 'Under MERCY it says FLEE. I can read it from HERE!']),
+  turnTalkE1: parting(['weary', "No BLOW? I've run out of words for that."]),
+  turnTalkE2: parting(['keen', 'Under MERCY it says FLEE. I can read it from HERE!']),
+  turnTalkE3: parting(['thoughtful', "There's a road behind you. I'm just SAYING."]),
+  turnTalkE4: parting(
+    ['keen', "If you ran, I'd have a chorus. I'd run right AFTER you!"],
+    ['stern', "If you ran, I'd run AFTER you. Someone has to."],
+  ),
+  turnTalkE5: parting(
+    ['fond', "Run, human. Go on. I'll give you a head start."],
+    ['tired', 'Run, human. Go on. Before one of us hits harder.'],
+  ),
+  turnTalkE6: parting(['doubtful', "I can't stop first. It's my SONG. You could, though."]),
   // From here on these two take turns.
-  turnTalkE7: says(['weary', "You're STILL here. I could use some water. And a chair."]),
-  turnTalkE8: says(['fond', 'Flee! I promise to chase you. I PROMISE!']),
+  turnTalkE7: parting(['weary', "You're STILL here. I could use some water. And a chair."]),
+  turnTalkE8: parting(
+    ['fond', 'Flee! I promise to chase you. I PROMISE!'],
+    ['weary', "Flee. I'd chase you. I'd have to."],
+  ),
 
   // No verse is left, and the song falls apart. None of this comes again before all of it has come.
   turnTalkD: () =>

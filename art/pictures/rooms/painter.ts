@@ -13,6 +13,8 @@ export interface Room extends Plan {
   key: string;
   site: Site;
   faces: readonly Face[];
+  /** Where people stop before a wall to talk, by their x: nothing on it shall seem to grow out of their heads. */
+  heads: readonly number[];
 }
 
 export type PaintThing = (room: Room, area: Area) => void;
@@ -48,6 +50,7 @@ export interface Dressing {
   mend?: (floor: Region, plan: Plan) => unknown;
   style?: Partial<Style>;
   lights?: readonly Spot[];
+  heads?: Room['heads'];
   /** How dark it is at a place, from 0 to 1, if that changes on the way through the room. */
   gloom?: (x: number, y: number) => number;
   /** On the floor, under everything that stands there: rugs, tracks. */
@@ -73,14 +76,14 @@ export interface Quarter {
 }
 
 /** What is known before anything is painted. */
-function survey(key: string, plan: Plan, areaStyle: Style, { mend, style: changes }: Dressing) {
+function survey(key: string, plan: Plan, areaStyle: Style, { heads = [], mend, style: changes }: Dressing) {
   const style: Style = { ...areaStyle, ...changes };
   const { exits, floor, frame } = plan;
   mend?.(floor, plan);
   for (const { door, area } of exits) if (door) floor.mark(area, 0);
   const passages = findPassages(plan);
   const open = style.passage.own ? regionOf(passages, floor.area) : new Region(floor.area);
-  const room: Room = { ...plan, key, site: new Site(frame), faces: findFaces(floor, style.wall.heights, open) };
+  const room: Room = { ...plan, key, heads, site: new Site(frame), faces: findFaces(floor, style.wall.heights, open) };
   return { open, passages, room, style };
 }
 
@@ -105,7 +108,7 @@ export function paintRoom(key: string, plan: Plan, areaStyle: Style, dressing: D
   for (const passage of passages) style.passage.paint(site, passage);
   style.ground?.(room);
   dressing.ground?.(room);
-  for (const face of room.faces) paintWall(site, floor, face, style.wall, light);
+  for (const face of room.faces) paintWall(room, face, style.wall, light);
   joinCaps(site, room.faces, style.wall);
   const bare = dressing.recall && site.canvas.copy();
   for (const { door, area } of exits) if (door) style.door(room, area);

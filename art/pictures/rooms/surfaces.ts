@@ -4,8 +4,11 @@ import { tonesOf } from './tones';
 
 // What walls are made of.
 
-/** The color of a wall at a place: so far along it, so far up from the floor, and in so much light. */
-export type Surface = (x: number, up: number, height: number, light: number) => number;
+/**
+ * The color of a wall at a place: so far along it, so far up from the floor, and in so much light. `heads` is where people
+ * stand and talk before it.
+ */
+export type Surface = (x: number, up: number, height: number, light: number, heads?: readonly number[]) => number;
 
 interface StoneOptions {
   ramp: readonly Color[];
@@ -78,8 +81,6 @@ interface PipeOptions {
   ramp: readonly Color[];
   /** Rings that hold them. */
   ring: readonly [dark: Color, light: Color];
-  /** Where people stand and talk before the wall. */
-  heads?: readonly number[];
   dark?: number;
   range?: number;
 }
@@ -95,10 +96,10 @@ export function besideHeads(x: number, heads: readonly number[], distance = 14):
 }
 
 /** Pipes in rows, each as thick as an arm, held by upright straps. */
-export function pipes({ ramp, ring: [dark, light], heads = [], dark: base = 0.2, range = 1.1 }: PipeOptions): Surface {
+export function pipes({ ramp, ring: [dark, light], dark: base = 0.2, range = 1.1 }: PipeOptions): Surface {
   const tones = tonesOf(ramp);
   const metal = tonesOf(['ink', dark, light, 'honey']);
-  return (x, up, _height, lit) => {
+  return (x, up, _height, lit, heads = []) => {
     const v = (up - 1) % 8;
     const shape = round[v];
     // Where people stand too close to each other, a ring is left out.

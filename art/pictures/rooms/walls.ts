@@ -1,5 +1,6 @@
 import { type Color, mix } from '#art/kit';
 import type { Light } from './light';
+import type { Room } from './painter';
 import type { Region } from './region';
 import type { Site } from './site';
 import type { Surface } from './surfaces';
@@ -93,14 +94,19 @@ function heightOf(
   return Math.min(free, depth < narrow ? passage : room);
 }
 
-export function paintWall(site: Site, ground: Region, face: Face, style: WallStyle, light: Light): void {
+export function paintWall(
+  { floor: ground, heads, site }: Pick<Room, 'floor' | 'heads' | 'site'>,
+  face: Face,
+  style: WallStyle,
+  light: Light,
+): void {
   const { base, height } = face;
   const from = face.from - free(ground, face.from, base, -1);
   const to = face.to + free(ground, face.to - 1, base, 1);
   for (let x = from; x < to; x++) {
     for (let up = 1; up <= height; up++) {
       const lit = light.onWall(Math.floor(x / 4) * 4, base, up & ~3);
-      const color = style.surface(x, up, height, lit);
+      const color = style.surface(x, up, height, lit, heads);
       // Hedges and rails let the sky through.
       if (color) site.set(x, base - up, color);
     }

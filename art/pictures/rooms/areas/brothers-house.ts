@@ -54,7 +54,7 @@ function kitchen({ site }: Room): void {
   kitchenFloor(site, ground, light);
   // Its ends lie behind the walls of the hall.
   const wide = new Region(site.frame).mark({ x: 160, y: 57, width: 160, height: 4 });
-  paintWall(site, wide, { base: 57, from: 183, to: 309, height: 44 }, kitchenWall, light);
+  paintWall({ floor: wide, heads: [], site }, { base: 57, from: 183, to: 309, height: 44 }, kitchenWall, light);
   const white = ['white', 'sky', 'cobalt'] as const;
   counter(site, { x: 183, y: 60, width: 59, height: 12 }, white);
   counter(site, { x: 279, y: 60, width: 29, height: 12 }, white);

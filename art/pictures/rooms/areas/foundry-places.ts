@@ -53,19 +53,16 @@ export const evenPlates: Laying = function* ({ x, y, width, height }) {
       yield { x: column * 20, y: row * 20, width: 20, height: 20, shift: (chanceAt(row % 8, 2, 3) - 0.5) * 0.3 };
 };
 
-const wallBehind = (heads: readonly number[]): WallStyle => ({
+export const foundryWall: WallStyle = {
   heights: [40, 24],
   surface: pipes({
     ramp: ['ink', 'pitch', 'abyss', mix('abyss', 'petrol', 0.7), mix('petrol', 'iron', 0.5), mix('teal', 'fog', 0.4)],
     ring: ['rust', 'amber'],
-    heads,
   }),
   cap: ['amber', 'copper', 'rust', 'rust', 'bark'],
-});
-export const foundryWall = wallBehind([]);
+};
 
-const lamps = (room: Room, heads: readonly number[] = []) =>
-  placesOn(room, 104).map(place => ({ ...place, x: besideHeads(place.x, heads) }));
+const lamps = (room: Room) => placesOn(room, 104).map(place => ({ ...place, x: besideHeads(place.x, room.heads) }));
 
 /** A bulb behind three wires. */
 function cageLamp(site: Site, x: number, y: number, light: Color = 'amber'): void {
@@ -119,12 +116,12 @@ export function steam(site: Site, x: number, y: number, size = 1): void {
   }
 }
 
-export function flowersAlong(room: Room, share: number, every: number, heads: readonly number[] = []): void {
+export function flowersAlong(room: Room, share: number, every: number): void {
   const chance = random(`flowers ${room.key}`);
   for (const face of room.faces)
     for (const { from, to } of gapsOf(room, face, 4))
       for (let x = from + 6; x < to - 5; x += chance.int(17, 60))
-        if (chance.chance(share)) paleFlower(room.site, besideHeads(x, heads), face.base + 1, chance.int(4, 9));
+        if (chance.chance(share)) paleFlower(room.site, besideHeads(x, room.heads), face.base + 1, chance.int(4, 9));
   // Nothing grows out of planks and stairs.
   const planks = regionOf(findPassages(room), room.floor.area);
   for (const [x, y] of rimOf(room, every)) {
@@ -136,10 +133,10 @@ export function flowersAlong(room: Room, share: number, every: number, heads: re
 /** How far apart flowers stand on the rims. */
 const FLOWERS = 72;
 
-function adorn(room: Room, heads: readonly number[] = []): void {
-  const { site, key } = room;
+function adorn(room: Room): void {
+  const { heads, site, key } = room;
   const chance = random(`pipes ${key}`);
-  for (const { x, from, to, face } of lamps(room, heads)) {
+  for (const { x, from, to, face } of lamps(room)) {
     const top = face.base - face.height;
     cageLamp(site, x, top + 11);
     if (to - from > 44) gauge(site, besideHeads(x + (chance.chance(0.5) ? 20 : -20), heads), top + 17, chance() * 3);
@@ -152,7 +149,7 @@ function adorn(room: Room, heads: readonly number[] = []): void {
       steam(site, x - 9, top - 11);
     }
   }
-  flowersAlong(room, 0.34, FLOWERS, heads);
+  flowersAlong(room, 0.34, FLOWERS);
 }
 
 /** Slots through which steam rises; where cells meet, one long grate. Planks need none. */
@@ -184,8 +181,8 @@ function grates(room: Room): void {
   }
 }
 
-const shine = (room: Room, heads?: readonly number[]): Spot[] => [
-  ...lamps(room, heads).flatMap(({ x, face: { base, height } }) => [
+const shine = (room: Room): Spot[] => [
+  ...lamps(room).flatMap(({ x, face: { base, height } }) => [
     { x, y: base + 30, rx: 92, ry: 58, strength: 0.55, warm: true },
     { x, y: base - height + 15, rx: 44, ry: 30, strength: 1.2, wall: true },
   ]),
@@ -231,16 +228,9 @@ export const works: Style = {
   }),
   door: doorway(),
   ground: grates,
-  lamps: room => shine(room),
-  adorn: room => adorn(room),
+  lamps: shine,
+  adorn,
 };
-
-/** What is different in the works where people stop before a wall to talk, at these places. */
-export const behindHeads = (...heads: number[]): Partial<Style> => ({
-  wall: wallBehind(heads),
-  lamps: room => shine(room, heads),
-  adorn: room => adorn(room, heads),
-});
 
 // Where nobody works any more, things grow. Their own light is all there is.
 

@@ -10,7 +10,6 @@ import { earplugs, sandwich } from './foundry-gifts';
 import { crawl, ferry, furnishMaze, litterMaze, mazeLights } from './foundry-maze';
 import {
   alarm,
-  behindHeads,
   darkest,
   dump,
   evenPlates,
@@ -103,8 +102,6 @@ const puzzle = (beams: readonly (readonly [number, number])[], lines: readonly G
 /** What flowers shed on the ground round them. */
 const flowerLight = (...flowers: readonly (readonly [x: number, y: number])[]) =>
   flowers.map(([x, y]) => ({ x, y, rx: 74, ry: 52, strength: 0.75 }));
-
-const besideCooler = behindHeads(240, 250, 260);
 
 const redWay = watchLamps(240, [200, 280, 360, 440]);
 const endlessWay = watchLamps(160, [-50, 30, 110, 190, 270]);
@@ -243,8 +240,8 @@ export const working: Readonly<Record<string, Dressing>> = {
     // A gallery above, which nobody reaches from here, and no floor on the water.
     mend: floor =>
       floor.mark({ x: 180, y: 48, width: 320, height: 70 }).mark({ x: 600, y: 240, width: 660, height: 40 }, 0),
+    heads: [340, 390, 399, 420, 441, 1275, 1297, 1342, 1363],
     style: {
-      ...behindHeads(340, 390, 399, 420, 441, 1275, 1297, 1342, 1363),
       behind: room => {
         machinery({ fires: 0.5, wheels: 0.7 })(room);
         river(room.site, { x: 596, y: 226, width: 668, height: 154 }, 'aqua');
@@ -484,8 +481,8 @@ export const working: Readonly<Record<string, Dressing>> = {
     above: all(washing(82, 140, 50, ['coral', 'honey']), washing(182, 240, 50, ['lilac', 'mint'])),
   }),
   f_prepuzzle: {
+    heads: [191, 212, 392, 406, 420, 434],
     style: {
-      ...behindHeads(191, 212, 392, 406, 420, 434),
       behind: room => {
         machinery({ fires: 0.6, wheels: 0 })(room);
         river(room.site, { x: 0, y: 176, width: 520, height: 64 }, 'aqua');
@@ -495,7 +492,8 @@ export const working: Readonly<Record<string, Dressing>> = {
     above: nearRails([[8, 512, 140]]),
   },
   f_pacing: {
-    style: { ...behindHeads(269, 290, 311), open: 1.5 },
+    heads: [269, 290, 311],
+    style: { open: 1.5 },
     lights: [40, 100, 160, 220, 280, 340].map(x => ({ x, y: 148, rx: 40, ry: 24, strength: 0.5 })),
     ground: ({ site }) => {
       // A belt that would bring one back, if it ran.
@@ -511,6 +509,6 @@ export const working: Readonly<Record<string, Dressing>> = {
       for (const x of [40, 100, 160, 220, 340]) ventilator(site, x, 122, 10, x % 120 === 40 ? 'amber' : 'coral', x);
     },
   },
-  // No lamp hangs behind the water cooler.
-  f_exit: like(molten, { style: { lamps: besideCooler.lamps, adorn: besideCooler.adorn } }),
+  // Where the water cooler stands, and whoever drinks from it.
+  f_exit: like(molten, { heads: [240, 250, 260] }),
 };

@@ -57,17 +57,8 @@ import {
 const frame = ['amber', 'copper', 'rust'] as const;
 const flags = ['salmon', 'honey', 'mint', 'lilac'] as const;
 
-/** Where somebody stops before a high wall to talk, by their x. */
-const talkers: Readonly<Record<string, readonly number[]>> = {
-  w_courtyard: [92, 112],
-  w_danger: [100],
-  w_moopy: [210],
-  w_party: [260],
-  w_puzzle4: [290],
-};
-
 /** The nearest place on a wall for what is so wide that it would seem to grow out of a head from farther away, too. */
-const besideTalkers = ({ key }: Room, x: number) => besideHeads(x, talkers[key] ?? [], 26);
+const besideTalkers = ({ heads }: Room, x: number) => besideHeads(x, heads, 26);
 
 /** Jar lamps hang on every free wall. */
 const jars = (room: Room) => placesOn(room, 92).map(place => ({ ...place, x: besideTalkers(room, place.x) }));
@@ -634,6 +625,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
   },
   // The wall is so high that whoever looks over it doesn't float.
   w_danger: {
+    heads: [100],
     style: { ...rimLamps(), wall: { ...style.wall, heights: [44, 24] }, behind: besides(184, 150, 140, 164) },
     furnish: neighbors,
   },
@@ -644,6 +636,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
   },
   w_puzzle3: { style: { adorn: undefined }, furnish: paperShips },
   w_puzzle4: {
+    heads: [290],
     style: rimLamps(80),
     // On the long way only the pads shine.
     lights: [220, 280, 340].map(y => ({ x: 210, y, rx: 70, ry: 56, strength: 0.45 })),
@@ -672,6 +665,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
     },
   },
   w_party: {
+    heads: [260],
     ground: room => danceFloor(room, 240),
     furnish: room => {
       sidewaysStairs(room, style.wall.surface, 303);
@@ -687,7 +681,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
   },
   w_mouse: { ground: room => greatClock(room, 236, 84) },
   w_annex: { style: { behind: besides(12, 130, 94, 100) }, ground: room => keptSeats(room, 58, 222) },
-  w_moopy: { ground: room => greatDish(room, 262, 74), furnish: idleTerminal },
+  w_moopy: { heads: [210], ground: room => greatDish(room, 262, 74), furnish: idleTerminal },
   w_junction: { ground: room => greatKettle(room, 262, 158), furnish: idleTerminal },
   w_entrance: {
     style: {
@@ -704,6 +698,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
   // While no taxi is there, nobody walks where it lies.
   w_wonder: { plan: { solid: ['taxibarrier'] }, style: dock },
   w_courtyard: {
+    heads: [92, 112],
     style: { door: () => undefined, open: 0.85, ...rimLamps(130), behind: besides(130, 0, 280, 120) },
     ground: room => {
       meadow(room, lawns);

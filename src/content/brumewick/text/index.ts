@@ -13,7 +13,7 @@ import { puzzles } from './puzzles';
 import { roadside } from './roadside';
 import { s_save_brumewick } from './save-points';
 import { shops } from './shops';
-import { streetText, streetTrivia } from './streets';
+import { streetText, streetTrivia, townsfolk } from './streets';
 import { rooms, seated, town } from './town';
 import { trivia } from './trivia';
 import { truetext } from './truetext';
@@ -29,7 +29,7 @@ export const brumewickText = liveText({
     ...roadside,
     ...streetText,
     ...town,
-    npcinter: { ...roadside.npcinter, ...seated },
+    npcinter: { ...roadside.npcinter, ...seated, ...townsfolk },
     trivia: { ...belongings, ...dangerTrivia, ...landmarks, ...rooms, ...streetTrivia, ...trivia },
     truetext,
   },

@@ -4,7 +4,6 @@ import { pager, roomKills } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { ask, dark, notice, resident, sight, tell, think } from './lines';
-import { townsfolk } from './streets';
 
 /** Flurwyrm is knitted, does the weather and gets shorter. At the other end of the thread Faun winds it up. */
 const flurwyrm = {
@@ -111,7 +110,6 @@ export const roadside = {
     },
     s_moonrocks1: talkOfRocks,
     s_moonrocks2: talkOfRocks,
-    ...townsfolk,
   },
 
   // Flurwyrm and Faun have just seen somebody die.

@@ -2,8 +2,6 @@ import { cutOff, heardBefore } from '#content/common/text/heard';
 import { SAVE } from '#game/save';
 import { milestone } from '#game/story';
 import { dark, osbrick, type Said } from '../lines';
-import { picture } from './picture';
-import { wager } from './wager';
 
 type Words = Said<'tavrin2'>[];
 /** Something else for those who have seen Gribb die before. */
@@ -149,9 +147,6 @@ export const genotext = {
     ],
     [['plain', 'The last dog. Then the bridge.']],
   ),
-
-  ...wager,
-  ...picture,
 };
 
 /** What comes of turning back a day, to a player who has tried it often. */

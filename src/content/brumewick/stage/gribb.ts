@@ -1,4 +1,5 @@
 import { characters, hornkin } from '#content/common';
+import { turnInTalks } from '#content/common/stage';
 import { isKillingRoute } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import { type CharacterOptions, FEET, type KintarCharacter } from '#engine/scene';
@@ -28,8 +29,8 @@ export function sas(
   const isOver = () => SAVE.data.n.plot >= until;
   if (isKillingRoute() || isOver()) return undefined;
   const gribb = place(position, waiting(tags));
+  turnInTalks(gribb);
   gribb.on('tick', () => {
-    gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
     if (isOver()) renderer.detach('main', gribb);
   });
   return gribb;

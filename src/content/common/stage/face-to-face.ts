@@ -1,4 +1,4 @@
-import type { KintarEntity } from '#engine/scene';
+import type { KintarCharacter, KintarEntity } from '#engine/scene';
 import { player, ultimaFacer } from '#framework';
 import type { Facing } from '#game/records';
 
@@ -11,6 +11,13 @@ export function lookAt(somebody: KintarEntity): void {
 export function faceToFace(somebody: KintarEntity): void {
   somebody.face = ultimaFacer(somebody);
   lookAt(somebody);
+}
+
+/** From now on, somebody looks at the player whenever they speak, and straight ahead otherwise. */
+export function turnInTalks(somebody: KintarCharacter): void {
+  somebody.on('tick', () => {
+    somebody.face = somebody.talk ? ultimaFacer(somebody) : 'down';
+  });
 }
 
 /**

@@ -36,7 +36,7 @@ export { lookInBox } from './dimensional-box';
 export { type Door, doors } from './doors';
 export { Escort } from './escort';
 export { examine } from './examine';
-export { faceToFace, lookAt, lookRound } from './face-to-face';
+export { faceToFace, lookAt, lookRound, turnInTalks } from './face-to-face';
 export { putOn, takeGear } from './gear';
 export { crawlBehindFire } from './hideaway';
 export { hop } from './hop';

@@ -1,10 +1,10 @@
 // Where Gribb, Sullimoop and others wait for the player, for a while.
 import { picture } from '#content/common';
-import { type Arrivals, pictureWith } from '#content/common/stage';
+import { type Arrivals, pictureWith, turnInTalks } from '#content/common/stage';
 import { hasGribbLeftPosts, haveAllFled, isKillingRoute, isOsbrickDoomed } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import { FEET, type KintarCharacter, KintarHitbox, type Metadata } from '#engine/scene';
-import { player, roomKills, type Tag, temporary, ultimaFacer } from '#framework';
+import { player, roomKills, type Tag, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -23,9 +23,7 @@ import { isGribbPosted } from '../story';
 /** Gribb stands at one of his posts, and turns to a player who talks to him. */
 function postGribb(position: PlainPoint, talk: Metadata, size: PlainPoint, tag: Tag): KintarCharacter {
   const gribb = post('gribb', { position, size, tag, talk });
-  gribb.on('tick', () => {
-    gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
-  });
+  turnInTalks(gribb);
   return gribb;
 }
 

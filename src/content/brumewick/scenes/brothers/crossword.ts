@@ -10,12 +10,13 @@ import {
   say,
   sayBelow,
   still,
+  turnInTalks,
   walkOff,
 } from '#content/common/stage';
 import { isBrumewickWarned, isKillingRoute } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { type KintarCharacter, KintarHitbox, KintarSprite } from '#engine/scene';
-import { antifreeze, choicer, player, temporary, ultimaFacer } from '#framework';
+import { antifreeze, choicer, player, temporary } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -108,9 +109,7 @@ async function showCrossword(): Promise<void> {
     await gribb.walk(renderer, 3, { y: 145 });
     gribb.face = 'down';
     if (osbrick) await say(...text.crossword3c);
-    gribb.on('tick', () => {
-      gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
-    });
+    turnInTalks(gribb);
     await camera.lookBack(1000);
   };
   await interlude(async letGo => {

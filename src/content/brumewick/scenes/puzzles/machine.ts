@@ -1,12 +1,12 @@
 // Osbrick's machine, which counts whatever he wants to know. It takes ten seconds, and everybody holds their breath.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { aboveBox, atCues, fadeAway, fadeOut, say, sayBelow, turn } from '#content/common/stage';
+import { aboveBox, atCues, fadeAway, fadeOut, say, sayBelow, turn, turnInTalks } from '#content/common/stage';
 import { isBrumewickWarned, isKillingRoute, isOver, isVexalonOffAir } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { type KintarCharacter, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { antifreeze, choicer, instance, notifier, temporary, ultimaFacer } from '#framework';
+import { antifreeze, choicer, instance, notifier, temporary } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -86,9 +86,7 @@ async function present(): Promise<void> {
     await renderer.pause(450);
     await gribb.walk(renderer, 3, { x: 160 }, { y: 47 });
     gribb.face = 'down';
-    gribb.on('tick', () => {
-      gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
-    });
+    turnInTalks(gribb);
     if (!SAVE.data.b.oops) await sayBelow(...(refuses ? text.truetext.gribb8 : text.truetext.gribb7));
   };
   // The machine stands at the top of the picture.

@@ -12,6 +12,7 @@ import {
   say,
   sayAbove,
   sayBelowAs,
+  turnInTalks,
   wait,
   walkOff,
   walkRoute,
@@ -19,7 +20,7 @@ import {
 import { hasGribbLostTrust, isOsbrickDoomed } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarCharacter, type KintarEntity, KintarHitbox } from '#engine/scene';
 import { character, choicer, instance, interactionCheck, player, teleport, temporary, ultimaFacer } from '#framework';
-import { game, renderer, speech } from '#game/core';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { plays } from '../../stage/things';
@@ -43,9 +44,7 @@ export function awaitGuest(): void {
     },
     null,
   );
-  gribb.on('tick', () => {
-    gribb.face = speech.targets.has(gribb.sprite) ? ultimaFacer(gribb) : 'down';
-  });
+  turnInTalks(gribb);
   temporary(gribb, 'main');
 }
 

@@ -1,6 +1,6 @@
 export { type ByRoom, forRoom, type RoomKey, type RoomKeys, type Tag } from '#game/core/room-keys';
 export { directionalInput } from './player/directional-input';
-export { type Footprint, tracker } from './player/tracker';
+export { apart, type Footprint, tracker } from './player/tracker';
 export { activate, interactionCheck, type ScriptName } from './player/triggers';
 export { backSprite } from './rooms/back-sprite';
 export { easyRoom, easyRooms } from './rooms/easy-room';

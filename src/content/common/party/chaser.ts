@@ -1,7 +1,7 @@
 import { content, music, sounds } from '#assets';
 import type { KintarInstance } from '#engine/audio';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { player, tracker, ultimaFacer } from '#framework';
+import { apart, player, tracker, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { characters } from '../characters';
@@ -67,7 +67,7 @@ function startMusic(): KintarInstance {
 function run(): void {
   const { metadata } = ulneth;
   if (game.movement) metadata.move = Math.max(metadata.move - (player.metadata.moved ? 0.25 : 1.25), 0);
-  const [, place] = tracker.interpolate(7 + metadata.move);
+  const [, place] = tracker.interpolate(apart.prints + metadata.move);
   ulneth.face = ultimaFacer(ulneth);
   const runs = step(ulneth, ulneth.face, place);
   const { index, step: since } = ulneth.sprite;

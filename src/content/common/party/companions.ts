@@ -1,3 +1,4 @@
+import { apart } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -40,7 +41,7 @@ bimmo.on('tick', () => {
   bimmo.preset = mood();
   if (game.room === '_void') bimmo.alpha.value = bimmo.metadata.override ? 0 : 1;
   else dim(bimmo, { free: 'f_view' });
-  if (isTavrinAlong()) follow(bimmo, 14, 8);
+  if (isTavrinAlong()) follow(bimmo, 2 * apart.prints, 8);
   else follow(bimmo);
 });
 

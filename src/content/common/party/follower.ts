@@ -1,6 +1,6 @@
 import type { PlainPoint } from '#engine/core';
 import { type CharacterOptions, KintarCharacter, type Metadata } from '#engine/scene';
-import { player, teleporter, tracker } from '#framework';
+import { apart, player, teleporter, tracker } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 
@@ -95,7 +95,7 @@ function stepBack({ metadata }: Follower, place: PlainPoint): void {
 }
 
 /** Moves a follower by a tick: `distance` trail positions behind the player, and up to `slack` more while they walk. */
-export function follow(follower: Follower, distance = 7, slack = 4): void {
+export function follow(follower: Follower, distance = apart.prints, slack = 4): void {
   const { metadata } = follower;
   if (metadata.override) {
     metadata.move = metadata.aside = metadata.back = 0;

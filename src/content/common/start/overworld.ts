@@ -1,4 +1,5 @@
 import {
+  apart,
   player,
   quickresume,
   type RoomKey,
@@ -15,13 +16,10 @@ import { bimmo, hornkin, hornkinTrue } from '../party';
 import { basic, blue, galaxy, grey } from '../sky';
 import { isBimmAlong, isRescue, isTavrinAlong } from '../story/run';
 
-/** The number of trail positions between two who stand side by side. */
-const BESIDE = 7;
-
 /** A save point stands behind the player, so whoever walks along waits beside them, on the side that has room. */
 function lineUp(companions: number): void {
   const { x, y } = player;
-  const reach = BESIDE * companions;
+  const reach = apart.prints * companions;
   const isShut = renderer
     .calculate('below', ({ metadata }) => metadata.barrier === true)
     .some(({ region: [min, max] }) => min.y < y && max.y > y - 3 && min.x < x && max.x > x - 3 * reach - 10);

@@ -6,7 +6,7 @@ import { isRescue } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { KintarValue, type PlainPoint } from '#engine/core';
 import { type KintarCharacter, type KintarEntity, KintarObject } from '#engine/scene';
-import { antifreeze, choicer, player, quickshadow, tracker } from '#framework';
+import { antifreeze, apart, choicer, player, quickshadow, tracker } from '#framework';
 import { renderer } from '#game/core';
 import { foundryStates } from '../states';
 import { foundryText } from '../text';
@@ -153,7 +153,7 @@ class Flight {
       friend.preset = characters.tavrinTrue;
       this.#effort.value = effort.one;
       await renderer.pause(500);
-      await this.#fly(pace.carrying, { x: friend.x + 21 * this.#way, y: friend.y - 25 });
+      await this.#fly(pace.carrying, { x: friend.x + apart.pixels * this.#way, y: friend.y - 25 });
     }
     this.#effort.value = 0;
     renderer.detach('main', this.#crew);

@@ -7,7 +7,7 @@ import { haveAllGone, isBimmAlong, isKilled, isOver } from '#content/common/stor
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import { FEET, type KintarObject, KintarSprite } from '#engine/scene';
-import { player, temporary, tracker } from '#framework';
+import { apart, player, temporary, tracker } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { cityView } from '#game/story';
@@ -58,7 +58,6 @@ export function showCity(): void {
 const isBarrier = ({ metadata }: KintarObject) => metadata.barrier === true;
 
 const STEP = 4.5;
-const BESIDE = 21;
 
 /** A step towards a place, by at most so much each way. */
 function strideTo(goal: PlainPoint, most: number): PlainPoint {
@@ -113,11 +112,11 @@ function makeRoom(): void {
 function catchUp(memory: Memory): void {
   const { metadata, position } = bimmo;
   const back = player.x < SPOT.x;
-  if (position.extentOf(player.position) > BESIDE + STEP) {
+  if (position.extentOf(player.position) > apart.pixels + STEP) {
     bimmo.move(strideTo(memory.trail![0], STEP), renderer, ['below', 'main'], isBarrier);
     return;
   }
-  position.set(player.x + (back ? BESIDE : -BESIDE), player.y);
+  position.set(player.x + (back ? apart.pixels : -apart.pixels), player.y);
   bimmo.face = player.face;
   memory.mode = 'follow';
   Object.assign(metadata, { barrier: false, interact: false, move: 0, override: false });

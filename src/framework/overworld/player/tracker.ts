@@ -6,6 +6,9 @@ export type Footprint = [face: Facing, position: PlainPoint];
 
 const LENGTH = 60;
 
+/** How far from each other those are who walk behind the player: in prints, and in pixels. */
+export const apart = { prints: 7, pixels: 21 };
+
 /** Where each print lies from the one after it. */
 const BEHIND: Readonly<Record<Facing, PlainPoint>> = {
   down: { x: 0, y: -3 },

@@ -7,7 +7,7 @@ import type { Facing, LayerName, ZorvaneRoom } from '#game/records';
 import { resumeMusic } from '../../effects/room-music';
 import { player } from '../../run/player';
 import { loadUncounted } from '../../run/real-clock';
-import { tracker } from '../player/tracker';
+import { apart, tracker } from '../player/tracker';
 import { announce } from './announce';
 import { headroom } from './headroom';
 import { teleporter } from './teleporter';
@@ -95,15 +95,12 @@ async function changeRoom(
   void announce('tick');
 }
 
-/** The number of prints behind the player at which the door is. Followers wait there. */
-const THRESHOLD = 7;
-
-/** Puts the player into the new room, with whoever follows a step behind. */
+/** Puts the player into the new room. The door is right behind them, and whoever follows waits there. */
 export function placePlayer(face: Facing, { x, y }: PlainPoint): void {
   player.face = face;
   player.position.set(x, y);
   Object.assign(player.metadata, { face, x, y });
-  tracker.supplant(face, player, THRESHOLD);
+  tracker.supplant(face, player, apart.prints);
 }
 
 interface MusicLevel {

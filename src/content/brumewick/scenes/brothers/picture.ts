@@ -8,6 +8,7 @@ import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
 import {
   antifreeze,
+  apart,
   battler,
   character,
   notifier,
@@ -36,9 +37,6 @@ const assets = new KintarInventory(
 );
 assets.name = 'orvaldAssets';
 
-/** How far beside the child Tavrin stands. */
-const BESIDE = 21;
-
 /** Tavrin comes up the road again. */
 async function comeBack(): Promise<void> {
   hornkin.metadata.override = true;
@@ -48,7 +46,7 @@ async function comeBack(): Promise<void> {
   // His ears reach behind the child's head, not before it.
   hornkin.priority.value = player.y - 1;
   hornkin.face = 'left';
-  await hornkin.walk(renderer, 3, { x: player.x + BESIDE });
+  await hornkin.walk(renderer, 3, { x: player.x + apart.pixels });
   await renderer.pause(650);
 }
 
@@ -93,7 +91,7 @@ export async function meetPicture(camera: Camera): Promise<void> {
 }
 
 const walkOn = async (x: number): Promise<void> => {
-  await Promise.all([player.walk(renderer, 3, { x }), hornkin.walk(renderer, 3, { x: x + BESIDE })]);
+  await Promise.all([player.walk(renderer, 3, { x }), hornkin.walk(renderer, 3, { x: x + apart.pixels })]);
 };
 
 function startSong(): KintarInstance {
@@ -137,7 +135,7 @@ async function leaveBrumewick(): Promise<void> {
   game.camera = player;
   await teleport('s_exit', 'right', 20, 170, world);
   hornkin.priority.value = 0;
-  hornkin.position.set(player.x + BESIDE, player.y);
+  hornkin.position.set(player.x + apart.pixels, player.y);
   hornkin.face = 'right';
   await Promise.all([
     player.walk(renderer, 3, { x: 200 }, { y: 120 }),

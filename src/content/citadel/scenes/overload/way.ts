@@ -6,7 +6,7 @@ import { type Camera, lookAway, say, sayAbove, sayBelow, wait } from '#content/c
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
 import { type KintarCharacter, KintarRectangle } from '#engine/scene';
-import { antifreeze, dropShake, instance, notifier, player, type RoomKey, teleport, world } from '#framework';
+import { antifreeze, apart, dropShake, instance, notifier, player, type RoomKey, teleport, world } from '#framework';
 import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
@@ -15,8 +15,6 @@ import { openHangar } from '../barrier/walk-out';
 
 const text = citadelText.a_citadel.genotext;
 const SPEED = 3;
-/** How far apart Tavrin and the player walk. */
-const BEHIND = 21;
 
 const grab = new KintarInventory(content.asGrab);
 
@@ -27,7 +25,7 @@ const lead = (...way: Partial<PlainPoint>[]) => hornkin.walk(renderer, SPEED, ..
 async function enter(room: RoomKey, face: Facing, x: number, y: number, dx = 0): Promise<void> {
   await teleport(room, face, x, y, world);
   hornkin.alpha.value = 1;
-  hornkin.position.set(x + dx, y + (face === 'up' ? -BEHIND : BEHIND));
+  hornkin.position.set(x + dx, y + (face === 'up' ? -apart.pixels : apart.pixels));
   hornkin.face = face;
 }
 

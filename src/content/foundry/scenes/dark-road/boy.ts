@@ -2,7 +2,7 @@
 import { bimmo, hornkin } from '#content/common';
 import { type Camera, comesTo, lookAway, lookRound, say, still } from '#content/common/stage';
 import { isKillingRoute } from '#content/common/story/run';
-import { player, tracker } from '#framework';
+import { apart, player, tracker } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -14,7 +14,6 @@ import { pylonsHere } from '../beams/pylon';
 
 const text = foundryText.a_foundry.genotext;
 
-const BESIDE = 21;
 /** Where the player waits before the switch, and Tavrin, on whose head it would hang if he stood next to them. */
 const SWITCH = { player: { x: 711, y: 170 }, tavrin: { x: 668, y: 170 } };
 
@@ -52,8 +51,8 @@ async function lineUp(): Promise<void> {
   const aside = 18;
   hornkin.metadata.override = bimmo.metadata.override = true;
   await Promise.all([
-    hornkin.walk(renderer, 3, { x: x + aside, y: y - BESIDE }),
-    bimmo.walk(renderer, 3, { x, y: y - 2 * BESIDE }),
+    hornkin.walk(renderer, 3, { x: x + aside, y: y - apart.pixels }),
+    bimmo.walk(renderer, 3, { x, y: y - 2 * apart.pixels }),
   ]);
   hornkin.face = 'left';
   bimmo.face = 'down';
@@ -80,12 +79,12 @@ async function pushPylons(camera: Camera): Promise<void> {
   await bimmo.walk(renderer, 3, { x: 770, y: 280 }, { x: 780, y: 310 });
   await lean(bimmo, pylons, '3H', 'left', 3);
 
-  await bimmo.walk(renderer, 3, { y: 280 }, { x: hornkin.x - BESIDE, y: 280 }, { y: hornkin.y + BESIDE });
+  await bimmo.walk(renderer, 3, { y: 280 }, { x: hornkin.x - apart.pixels, y: 280 }, { y: hornkin.y + apart.pixels });
   await renderer.pause(650);
   await lookRound('left', () => beforeBeams(() => reportBack(() => bimmo.off('tick', watch))));
   await Promise.all([
     camera.lookBack(450),
-    ...[hornkin, bimmo].map((friend, index) => friend.walk(renderer, 3, { x: player.x - (index + 1) * BESIDE })),
+    ...[hornkin, bimmo].map((friend, index) => friend.walk(renderer, 3, { x: player.x - (index + 1) * apart.pixels })),
   ]);
 }
 
@@ -100,7 +99,7 @@ async function reportBack(leaveBimm: () => void): Promise<void> {
 
   leaveBimm();
   const { x, y } = hornkin.position;
-  await bimmo.walk(renderer, 3, { x: x - BESIDE, y });
+  await bimmo.walk(renderer, 3, { x: x - apart.pixels, y });
   bimmo.face = 'right';
   tracker.supplant('right');
   hornkin.face = 'left';

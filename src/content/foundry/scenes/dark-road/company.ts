@@ -3,15 +3,13 @@ import { content, inventories } from '#assets';
 import { bimmo, hornkin } from '#content/common';
 import { comesTo, lookRound, say, still, tripper } from '#content/common/stage';
 import { isBimmAlong, isKillingRoute, isTavrinAlong } from '#content/common/story/run';
-import { antifreeze, player, tracker } from '#framework';
+import { antifreeze, apart, player, tracker } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { foundryText } from '../../text';
 
 const text = foundryText.a_foundry;
-
-const BESIDE = 21;
 
 /** Behind the maze Bimm has been looking for them. */
 export async function meetBimm(): Promise<void> {
@@ -34,7 +32,7 @@ async function catchUp(): Promise<void> {
   const loading = inventories.bimmAssets.load();
   player.face = 'right';
   hornkin.metadata.override = bimmo.metadata.override = true;
-  await antifreeze([loading, hornkin.walk(renderer, 3, { x: player.x - BESIDE, y: player.y })]);
+  await antifreeze([loading, hornkin.walk(renderer, 3, { x: player.x - apart.pixels, y: player.y })]);
   hornkin.face = 'right';
 
   bimmo.position.set(Math.max(340, player.x + 200), player.y);
@@ -42,11 +40,11 @@ async function catchUp(): Promise<void> {
   renderer.attach('main', bimmo);
   await bimmo.walk(renderer, 4, { x: player.x + 160 });
   await tripper(bimmo, content.iocBimmLeftTrip);
-  await bimmo.walk(renderer, 4, { x: player.x + BESIDE });
+  await bimmo.walk(renderer, 4, { x: player.x + apart.pixels });
   await say(...text.nereth2ax());
   // Past both of them, on the side where there is room.
   const aside = player.y + (player.y > 120 ? -14 : 14);
-  await bimmo.walk(renderer, 2, { x: hornkin.x - 7, y: aside }, { x: hornkin.x - BESIDE, y: player.y });
+  await bimmo.walk(renderer, 2, { x: hornkin.x - 7, y: aside }, { x: hornkin.x - apart.pixels, y: player.y });
   bimmo.face = 'right';
   tracker.supplant('right');
   hornkin.metadata.override = bimmo.metadata.override = false;
@@ -63,14 +61,14 @@ export async function partWithTavrin(): Promise<void> {
     const { x, y } = player.position;
     // In one row, wherever they have come from.
     void Promise.all(
-      [hornkin, bimmo].map((friend, index) => friend.walk(renderer, 3, { x: x - (index + 1) * BESIDE, y })),
+      [hornkin, bimmo].map((friend, index) => friend.walk(renderer, 3, { x: x - (index + 1) * apart.pixels, y })),
     ).then(() => {
       hornkin.face = bimmo.face = 'right';
     });
     player.face = 'right';
     await say(...text.genotext.tavrin34x);
     const above = player.y > 140;
-    await hornkin.walk(renderer, 3, { y: player.y + (above ? -BESIDE : BESIDE) }, { x: 380 });
+    await hornkin.walk(renderer, 3, { y: player.y + (above ? -apart.pixels : apart.pixels) }, { x: 380 });
     await renderer.pause(450);
     hornkin.face = 'left';
     await renderer.pause(850);
@@ -82,7 +80,7 @@ export async function partWithTavrin(): Promise<void> {
 
     await Promise.all([
       lookRound('left', () => say(...text.genotext.bimm1)),
-      bimmo.walk(renderer, 2, { x: player.x - BESIDE }, { y: player.y }).then(() => {
+      bimmo.walk(renderer, 2, { x: player.x - apart.pixels }, { y: player.y }).then(() => {
         bimmo.face = 'right';
         tracker.supplant('right');
       }),
@@ -102,14 +100,14 @@ export async function meetAgain(): Promise<void> {
     const { x, y } = player.position;
     for (const [index, friend] of [bimmo, hornkin].entries()) {
       friend.metadata.override = true;
-      friend.position.set(x + (index + 2) * BESIDE, y);
+      friend.position.set(x + (index + 2) * apart.pixels, y);
       friend.face = 'left';
     }
     renderer.attach('main', hornkin, bimmo);
     player.face = 'right';
     await renderer.pause(650);
     await say(...text.genotext.reunion);
-    await player.walk(renderer, 2, { x: x + BESIDE, y: y + 14 }, { x: x + 4 * BESIDE }, { y });
+    await player.walk(renderer, 2, { x: x + apart.pixels, y: y + 14 }, { x: x + 4 * apart.pixels }, { y });
     player.face = hornkin.face = bimmo.face = 'right';
     tracker.supplant('right');
     hornkin.metadata.override = bimmo.metadata.override = false;

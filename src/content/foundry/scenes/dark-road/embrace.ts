@@ -5,7 +5,7 @@ import { hornkin, picture } from '#content/common';
 import { comesTo, lookRound, say, still } from '#content/common/stage';
 import { isKillingRoute } from '#content/common/story/run';
 import { FEET, type KintarSprite } from '#engine/scene';
-import { instance, player, tracker } from '#framework';
+import { apart, instance, player, tracker } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -47,7 +47,7 @@ async function crossTogether(raft: KintarSprite): Promise<void> {
   await say(...text.tavrinHug1);
   await Promise.all([cross(raft, player, hornkin), holdOn()]);
 
-  await player.walk(renderer, 3, { x: hornkin.x + 21, y: ROAD });
+  await player.walk(renderer, 3, { x: hornkin.x + apart.pixels, y: ROAD });
   await Promise.all([player, hornkin].map(who => who.walk(renderer, 3, { x: who.x + 18.5, y: ROAD })));
   hornkin.metadata.override = false;
   tracker.supplant('right');

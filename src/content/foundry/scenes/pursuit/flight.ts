@@ -4,7 +4,7 @@ import { bimmo, characters } from '#content/common';
 import { type Camera, comesTo, fadeOut, lookAway, runTo, sayBelow, still, tripper } from '#content/common/stage';
 import { isKillingRoute } from '#content/common/story/run';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { antifreeze, player, quickresume, type RoomKey, shake, tracker, world } from '#framework';
+import { antifreeze, apart, player, quickresume, type RoomKey, shake, tracker, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -172,11 +172,11 @@ async function standUp(): Promise<void> {
   bimmo.face = 'left';
   await renderer.pause(1150);
   await sayBelow(...text.nereth2b);
-  await player.walk(renderer, 2, { x: bimmo.x - 21, y: bimmo.y });
+  await player.walk(renderer, 2, { x: bimmo.x - apart.pixels, y: bimmo.y });
   player.face = 'right';
   await renderer.pause(1000);
   await sayBelow(...text.nereth2c);
-  await bimmo.walk(renderer, 2, { x: player.x, y: player.y + 14 }, { x: player.x - 21 }, { y: player.y });
+  await bimmo.walk(renderer, 2, { x: player.x, y: player.y + 14 }, { x: player.x - apart.pixels }, { y: player.y });
   await renderer.pause(350);
   bimmo.face = 'right';
   // Bimm asks from behind.

@@ -5,7 +5,7 @@ import { type Camera, comesTo, fadeIn, fadeOut, lookRound, sayBelow, still, walk
 import { isAfterRewind, isKillingRoute, isOsbrickDoomed } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
-import { character, notifier, player, quickresume, shake, tracker, world } from '#framework';
+import { apart, character, notifier, player, quickresume, shake, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -33,7 +33,10 @@ async function duck(): Promise<void> {
   const y = Math.min(player.y, COVER);
   const isAlong = isKillingRoute();
   hornkin.metadata.override = isAlong;
-  await Promise.all([player.walk(renderer, 2, { y }), isAlong && hornkin.walk(renderer, 2, { x: x - 21, y })]);
+  await Promise.all([
+    player.walk(renderer, 2, { y }),
+    isAlong && hornkin.walk(renderer, 2, { x: x - apart.pixels, y }),
+  ]);
   player.face = hornkin.face = 'right';
   tracker.supplant('right');
   hornkin.metadata.override = false;
@@ -163,7 +166,7 @@ async function stampAway(osbrick: KintarCharacter): Promise<void> {
 
 /** Bimm has heard all of it, too, and can't keep it to himself. */
 async function whisper(bimm: KintarCharacter): Promise<void> {
-  await walkRoute(bimm, 4, `left ${player.x + 21}`);
+  await walkRoute(bimm, 4, `left ${player.x + apart.pixels}`);
   for (const [face, ms] of [
     ['down', 650],
     ['up', 650],

@@ -4,7 +4,7 @@ import { bimmo, picture } from '#content/common';
 import { type Camera, fadeOut, sayBelow, walkRoute } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { FEET, type KintarCharacter, type KintarObject, type KintarSprite } from '#engine/scene';
-import { player, quickresume, shake, temporary, tracker } from '#framework';
+import { apart, player, quickresume, shake, temporary, tracker } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -105,7 +105,7 @@ async function land(bimm: KintarCharacter, raft: KintarSprite): Promise<void> {
   await sayBelow(...text.nereth1n);
   await walkRoute(player, 2, `right ${player.x + 25}`);
   void driftBack(raft);
-  await walkRoute(player, 2, `right ${bimm.x + 21}`);
+  await walkRoute(player, 2, `right ${bimm.x + apart.pixels}`);
   await walkRoute(bimm, 2, `down ${player.y}`);
   player.face = 'left';
   await renderer.pause(650);

@@ -4,7 +4,7 @@ import { bimmo } from '#content/common';
 import { aboveBox, say, sayAbove, sayBelow, still } from '#content/common/stage';
 import { isKilled, isOver } from '#content/common/story/run';
 import { FEET, KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
-import { battler, instance, player, temporary, tracker } from '#framework';
+import { apart, battler, instance, player, temporary, tracker } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, phoned } from '#game/story';
@@ -58,7 +58,7 @@ async function holdCourt(ushers: KintarObject[]): Promise<void> {
   player.face = 'right';
   n.plot = at.tibbra;
   tracker.supplant('right');
-  bimmo.position.set(player.x - 21, player.y);
+  bimmo.position.set(player.x - apart.pixels, player.y);
   if (isKilled('foundry_tibbra')) await mourn(lady, seat);
   else await adjourn(lady, seat);
 }

@@ -4,7 +4,7 @@ import { hornkin } from '#content/common';
 import { comesTo, fadeAway, lookAway, pictureOf, say, sayAbove, still, wait } from '#content/common/stage';
 import { hasTessopTurnedAway, isGallomereDead, isKillingRoute } from '#content/common/story/run';
 import { FEET, KintarAnimation, type KintarObject } from '#engine/scene';
-import { battler, instance, player, quickresume, tracker } from '#framework';
+import { apart, battler, instance, player, quickresume, tracker } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { approach, at, phoned } from '#game/story';
@@ -57,7 +57,7 @@ async function meetGunner(gunner: KintarObject): Promise<void> {
     await battler.encounter(player, halcyraGroups.gallomere, { keepMusic: true });
     n.plot = at.gunner;
   });
-  const near = gunner.x - 21;
+  const near = gunner.x - apart.pixels;
   if (isGallomereDead()) {
     const travel = battler.volatile[0]?.vars.travel ?? 0;
     player.position.x += (near - player.x) * (travel / 2);
@@ -94,7 +94,7 @@ async function listen(): Promise<void> {
   await wait(650);
   hornkin.metadata.override = true;
   const { x } = hornkin;
-  await hornkin.walk(renderer, 3, { y: player.y + (player.y > 130 ? -21 : 21) }, { x: 160 });
+  await hornkin.walk(renderer, 3, { y: player.y + (player.y > 130 ? -apart.pixels : apart.pixels) }, { x: 160 });
   await wait(800);
   hornkin.face = 'up';
   await wait(1950);

@@ -4,7 +4,7 @@ import { hornkin, picture } from '#content/common';
 import { lookAway, pictureOf, say, sayBelow, still, wait } from '#content/common/stage';
 import { hasTessopTurnedAway, isKillingRoute, isOver } from '#content/common/story/run';
 import type { KintarSprite } from '#engine/scene';
-import { instance, player, shake, temporary } from '#framework';
+import { apart, instance, player, shake, temporary } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { approach, at, outcome, phoned } from '#game/story';
@@ -74,7 +74,7 @@ async function partWays(): Promise<void> {
     await camera.lookBack(1000);
   });
   hornkin.metadata.override = true;
-  await hornkin.walk(renderer, 3, { x: player.x - 21 }, { y: 531 });
+  await hornkin.walk(renderer, 3, { x: player.x - apart.pixels }, { y: 531 });
   await wait(1500);
   await say(...genotext.core3);
   const isKnown = SAVE.flag.b.tavrin_access;

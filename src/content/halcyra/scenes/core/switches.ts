@@ -3,7 +3,7 @@ import { sounds } from '#assets';
 import { hornkin } from '#content/common';
 import { pictureWith, say, still, wait } from '#content/common/stage';
 import { isKillingRoute } from '#content/common/story/run';
-import { player, type RoomKey, shake, tracker } from '#framework';
+import { apart, player, type RoomKey, shake, tracker } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -44,7 +44,7 @@ async function fetchPlayer(room: SwitchRoom): Promise<void> {
   const { x, y } = player.position.add(isLeft ? 30 : -30, 0);
   await Promise.all([
     player.walk(renderer, 3, { x }),
-    hornkin.walk(renderer, 3, { y: y + 10 }, { x: x + (isLeft ? -21 : 21) }, { y }),
+    hornkin.walk(renderer, 3, { y: y + 10 }, { x: x + (isLeft ? -apart.pixels : apart.pixels) }, { y }),
   ]);
   hornkin.face = back;
   hornkin.metadata.override = false;

@@ -3,7 +3,7 @@ import { music, sounds } from '#assets';
 import { hornkin } from '#content/common';
 import { type Camera, endCall, lookAway, sayBelow, sayBelowAs, still } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
-import { instance, player, tracker } from '#framework';
+import { apart, instance, player, tracker } from '#framework';
 import { game, renderer } from '#game/core';
 import { halcyraText } from '../../text';
 import { closeOff } from './kitchen';
@@ -48,7 +48,7 @@ async function answer(): Promise<KintarInstance> {
 /** The jet has set Tavrin down behind the player, who would hide him. */
 async function stepBeside(): Promise<void> {
   hornkin.metadata.override = true;
-  await hornkin.walk(renderer, 3, { x: player.x - 21 }, { y: player.y });
+  await hornkin.walk(renderer, 3, { x: player.x - apart.pixels }, { y: player.y });
   hornkin.face = 'right';
   tracker.supplant('right');
   hornkin.metadata.override = false;

@@ -4,7 +4,7 @@ import { hornkin } from '#content/common';
 import { aboveBox, lookAway, sayAbove, sayBelow, still, wait } from '#content/common/stage';
 import { hasTessopTurnedAway, haveManyDiedHere, isKillingRoute } from '#content/common/story/run';
 import { FEET, KintarAnimation, type KintarCharacter } from '#engine/scene';
-import { antifreeze, header, player, quickresume, shake, tracker, world } from '#framework';
+import { antifreeze, apart, header, player, quickresume, shake, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -148,7 +148,7 @@ class EarTug {
     await murmur(text.operaY3);
     if (this.#figure) renderer.detach('main', this.#figure);
     renderer.attach('main', player, hornkin);
-    await hornkin.walk(renderer, 1, { x: player.x - 21 });
+    await hornkin.walk(renderer, 1, { x: player.x - apart.pixels });
     hornkin.face = 'right';
     await wait(1450);
     await murmur(text.operaY4);

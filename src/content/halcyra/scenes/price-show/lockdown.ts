@@ -4,7 +4,7 @@ import { music, sounds } from '#assets';
 import { hornkin, picture } from '#content/common';
 import { type Camera, endCall, fadeOut, held, lookAway, say, sayBelow, slide, still } from '#content/common/stage';
 import { FEET, KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
-import { instance, player, shake, tracker } from '#framework';
+import { apart, instance, player, shake, tracker } from '#framework';
 import { game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -32,9 +32,6 @@ const BESIDE_DESK = 472;
 /** Where the last desk stands, and how far to the right of it nobody is hidden. */
 const LAST_DESK = 560;
 const CLEAR = 29;
-
-/** How far behind the player Tavrin walks. */
-const DISTANCE = 21;
 
 /** What can be used there. */
 export const switches = {
@@ -139,7 +136,7 @@ class Ladder {
 }
 
 /** Tavrin goes by the player, who may stand in his way. */
-const passBy = () => ({ y: player.y + (player.y < 140 ? DISTANCE : -DISTANCE) });
+const passBy = () => ({ y: player.y + (player.y < 140 ? apart.pixels : -apart.pixels) });
 
 /** Nobody is watching but Vexalon, so Tavrin forgets himself for a moment. */
 async function hug(): Promise<void> {
@@ -178,8 +175,8 @@ async function climb(ladder: Ladder): Promise<void> {
   const { x, y } = WALL;
   ladder.kneel();
   await renderer.pause(1600);
-  const side = x - DISTANCE;
-  if (player.x > side && player.y < y) await player.walk(renderer, 3, { y: y + DISTANCE });
+  const side = x - apart.pixels;
+  if (player.x > side && player.y < y) await player.walk(renderer, 3, { y: y + apart.pixels });
   await player.walk(renderer, 3, { x: side }, { y });
   await renderer.pause(650);
   await player.walk(renderer, 1, { x: x - 14 });
@@ -239,9 +236,9 @@ async function hopDown(): Promise<void> {
 /** Tavrin takes his place behind the player. */
 async function fallIn(): Promise<void> {
   const isRight = player.x > 600;
-  const x = player.x + (isRight ? -DISTANCE : DISTANCE);
+  const x = player.x + (isRight ? -apart.pixels : apart.pixels);
   const { y } = player;
-  if (Math.abs(hornkin.x - x) > DISTANCE) await hornkin.walk(renderer, 3, passBy(), { x }, { y });
+  if (Math.abs(hornkin.x - x) > apart.pixels) await hornkin.walk(renderer, 3, passBy(), { x }, { y });
   else await hornkin.walk(renderer, 3, { y }, { x });
   hornkin.face = isRight ? 'right' : 'left';
   tracker.supplant(hornkin.face);
@@ -256,7 +253,7 @@ async function clearDesk(): Promise<void> {
   hornkin.metadata.override = true;
   if (player.x < LAST_DESK) return;
   const x = LAST_DESK + CLEAR;
-  await Promise.all([slide({ x }), hornkin.position.modulate(renderer, 300, { x: x + DISTANCE + 5, y: player.y })]);
+  await Promise.all([slide({ x }), hornkin.position.modulate(renderer, 300, { x: x + apart.pixels + 5, y: player.y })]);
 }
 
 type Siege = Awaited<ReturnType<typeof shutIn>>;

@@ -57,7 +57,7 @@ export { type Arrivals, held, type Scene, type Scenes, together } from './scene'
 export { sell } from './sell';
 export { type Counter, keepShop, keepShopWith, type Shops, type ShopVoice, type ShopWords } from './shop';
 export { skipPuzzle } from './skip-puzzle';
-export { comeIn, slide } from './slide';
+export { slide, stepFromDoor } from './slide';
 export { smallLight } from './small-light';
 export { endWithRoom, fadeIn, fadeOut } from './songs';
 export { Spotlight } from './spotlight';

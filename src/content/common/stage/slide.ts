@@ -10,5 +10,5 @@ export async function slide(place: Partial<PlainPoint>): Promise<void> {
 }
 
 /** Brings a child who has come in by a door at the top out from under its lamp. */
-export const comeIn = (): Promise<void> | undefined =>
+export const stepFromDoor = (): Promise<void> | undefined =>
   player.face === 'down' ? slide({ y: player.y + 12 }) : undefined;

@@ -3,7 +3,7 @@ import { type Arrivals, say, still } from '#content/common/stage';
 import { isKillingRoute } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { comeIn } from '../scenes/dark-road/boy';
+import { comeDown } from '../scenes/dark-road/boy';
 import { awaitCollapse } from '../scenes/finale/collapse';
 import { resumeSong } from '../scenes/finale/hill';
 import { awaitPlank } from '../scenes/finale/plank';
@@ -19,7 +19,7 @@ async function clearOut(): Promise<void> {
   if (isKillingRoute() && n.plot < at.bimmSpeaks) {
     n.plot = at.bimmSpeaks;
     // Well past the first flower, which would grow out of Tavrin's head.
-    await still(() => comeIn(136));
+    await still(() => comeDown(136));
     words.push(...text.genotext.bimmFinal2());
   }
   if (n.plot >= at.bimmHanging && n.plot < at.captain && evacuate('foundry')) words.push(...text.evac);

@@ -6,12 +6,12 @@ import {
   type Arrivals,
   aboveBox,
   belowBox,
-  comeIn,
   ground,
   say,
   sayAbove,
   sayBelow,
   skipPuzzle,
+  stepFromDoor,
   still,
   tagged,
 } from '#content/common/stage';
@@ -63,7 +63,7 @@ async function enterEntrance(): Promise<void> {
   if (!isOver() || isRescue() || b.oops || n.svr_adv >= reminder.frontDoor) return;
   n.svr_adv = reminder.frontDoor;
   await still(async () => {
-    await comeIn();
+    await stepFromDoor();
     await say(...text.finaltext.b);
   });
 }

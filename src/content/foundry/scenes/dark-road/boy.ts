@@ -109,7 +109,7 @@ async function reportBack(leaveBimm: () => void): Promise<void> {
 }
 
 /** All three come down into the picture, so that it is seen who speaks. */
-export const comeIn = (y = 82): Promise<void> => player.walk(renderer, 3, { y });
+export const comeDown = (y = 82): Promise<void> => player.walk(renderer, 3, { y });
 
 /** Nereth crosses their way and doesn't turn round. */
 export async function watchCaptainPass(): Promise<void> {
@@ -120,7 +120,7 @@ export async function watchCaptainPass(): Promise<void> {
     const captain = new Captain({ x: 160, y: 200 }, 'down');
     captain.loudness = ({ y }) => Math.min(Math.max(1 - (y - 220) / 60, 0), 1);
     // Until the room has become bright Nereth stands there.
-    void comeIn();
+    void comeDown();
     await renderer.pause(450);
     void captain.march(3, 4, 'down 260').then(() => renderer.detach('main', captain.figure));
     await renderer.pause(550);

@@ -11,7 +11,7 @@ import type { ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
 import { approach, at } from '#game/story';
 import { halcyraGroups } from '../../battles';
-import { stepOut } from '../../stage';
+import { clearDoor } from '../../stage';
 import { halcyraText } from '../../text';
 import { hear } from './phone';
 
@@ -57,7 +57,7 @@ async function greet(): Promise<void> {
     sounds.phone.instance(renderer);
     await hear(...text.core2a());
   } else if (isKillingRoute() && n.plot_approach < approach.firstHall) {
-    stepOut('left');
+    clearDoor('left');
     await say(...text.genotext.core0());
     n.plot_approach = approach.firstHall;
   }

@@ -6,7 +6,7 @@ import { header, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { approach, milestone, remarked } from '#game/story';
-import { stepOut } from '../../stage';
+import { clearDoor } from '../../stage';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 
@@ -16,7 +16,7 @@ export async function remarkInLift(): Promise<void> {
   const { n } = SAVE.data;
   if (!isKillingRoute() || n.state_halcyra_monologue >= remarked.lift) return;
   n.state_halcyra_monologue = remarked.lift;
-  stepOut('right');
+  clearDoor('right');
   await say(...genotext.tavrin52());
 }
 
@@ -32,7 +32,7 @@ export async function remarkInHall(): Promise<void> {
   if (!isKillingRoute()) return;
   if (n.plot_approach < approach.operaHall) {
     n.plot_approach = approach.operaHall;
-    stepOut('right');
+    clearDoor('right');
     await say(...genotext.hotel0());
   }
   if (memory.active) return;

@@ -40,7 +40,6 @@ async function crossTogether(raft: KintarSprite): Promise<void> {
   player.face = 'left';
   await renderer.pause(1000);
   hornkin.metadata.override = true;
-  hornkin.priority.value = player.y - 1;
   await hornkin.walk(renderer, 1, { x: player.x - 4.5, y: ABOARD.tavrin });
   hornkin.face = 'right';
   await renderer.pause(850);
@@ -51,7 +50,6 @@ async function crossTogether(raft: KintarSprite): Promise<void> {
   await Promise.all([player, hornkin].map(who => who.walk(renderer, 3, { x: who.x + 18.5, y: ROAD })));
   hornkin.metadata.override = false;
   tracker.supplant('right');
-  hornkin.priority.value = 0;
   await renderer.pause(850);
   await lookRound('left', () => say(...text.tavrinHug3));
 }

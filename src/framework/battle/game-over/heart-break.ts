@@ -1,6 +1,7 @@
 import { content, soundMixer, sounds } from '#assets';
-import { KintarMath, type KintarPoint } from '#engine/core';
+import type { KintarPoint } from '#engine/core';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { shardsOf } from '../heart-shards';
 import type { Stage } from '.';
 import { soundPastMixers } from './sound';
 
@@ -19,20 +20,6 @@ export async function breakHeart(stage: Stage, position: KintarPoint, loading: P
   await stage.pause(1330);
   stage.detach('menu', broken);
 
-  for (const [index, x] of [-7, -5, -3, 3, 5, 7].entries()) {
-    const shard = new KintarAnimation({
-      active: true,
-      anchor: 0,
-      gravity: { y: 0.1 },
-      position: position.add(x, 3 * (index % 3)),
-      resources: content.ibuShatter,
-      scale: 0.5,
-      velocity: KintarMath.ray(Math.random() * 360, 3.5),
-    });
-    shard.on('tick', () => {
-      if (shard.y > 250) stage.detach('menu', shard);
-    });
-    stage.attach('menu', shard);
-  }
+  stage.attach('menu', ...shardsOf(position, content.ibuShatter));
   soundPastMixers(soundMixer, sounds.shatter).instance(stage);
 }

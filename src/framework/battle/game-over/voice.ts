@@ -9,6 +9,18 @@ import { hurry, skipLine } from '../../speech/reading';
 import type { Stage } from '.';
 import { soundPastMixers } from './sound';
 
+/** Holds what is said under the title of a lost game. */
+export const createLastWords = (): KintarText =>
+  new KintarText({
+    fill: 0xffffff,
+    fontFamily: content.fKorrimono,
+    fontSize: 16,
+    position: { x: 80, y: 162 },
+    priority: 1,
+    spacing: { x: 1, y: 5 },
+    stroke: -1,
+  });
+
 /** Orvald speaks, who doesn't know whether he is heard. */
 export async function hearVoice(stage: Stage, isFirst: boolean): Promise<void> {
   const { archive } = world;
@@ -23,15 +35,7 @@ export async function hearVoice(stage: Stage, isFirst: boolean): Promise<void> {
     sounds: [soundPastMixers(soundMixer, { ...voice, audio })],
     variables: names(),
   });
-  const text = new KintarText({
-    fill: 0xffffff,
-    fontFamily: content.fKorrimono,
-    fontSize: 16,
-    position: { x: 80, y: 162 },
-    priority: 1,
-    spacing: { x: 1, y: 5 },
-    stroke: -1,
-  });
+  const text = createLastWords();
   typer.on('header', pseudoHeaderer);
   typer.on('read', () => {
     events.fire('read', typer, typer.lines);

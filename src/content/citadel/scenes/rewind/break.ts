@@ -1,36 +1,12 @@
 // A heart that breaks in one of Zimble's rounds. Nothing is lost but the round.
 
 import { content, music, sounds } from '#assets';
-import { KintarMath, type KintarPoint } from '#engine/core';
-import { KintarAnimation, type KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
-import { KintarText } from '#engine/text';
-import { battler, dialogue_primitive } from '#framework';
+import { type KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
+import { battler, createLastWords, dialogue_primitive, shardsOf } from '#framework';
 import { atlas, game, keys, renderer } from '#game/core';
 import { numbered } from '#game/texts';
 import { hyper, hypervisor } from '../../battles';
 import { citadelText } from '../../text';
-
-/** Where the six pieces begin, seen from the middle. */
-const pieces = [-7, -5, -3, 3, 5, 7];
-
-function scatter(layer: KintarObject, position: KintarPoint, tint: number): void {
-  for (const [index, x] of pieces.entries()) {
-    const piece = new KintarAnimation({
-      active: true,
-      anchor: 0,
-      gravity: { y: 0.1 },
-      position: position.add(x, 3 * (index % 3)),
-      resources: content.ibuBossshatter,
-      scale: 0.5,
-      tint,
-      velocity: KintarMath.ray(Math.random() * 360, 3.5),
-    });
-    piece.on('tick', () => {
-      if (piece.y > 250) layer.detach(piece);
-    });
-    layer.attach(piece);
-  }
-}
 
 /** Shows the end of the heart, and lets Zimble say something. The first time, all of it has to be heard. */
 export async function breakHeart(isFirst: boolean): Promise<void> {
@@ -64,7 +40,7 @@ export async function breakHeart(isFirst: boolean): Promise<void> {
   crack.stop();
   layer.detach(broken);
   if (!rushed) {
-    scatter(layer, position, tint);
+    layer.attach(...shardsOf(position, content.ibuBossshatter, tint));
     sounds.shatter.instance(renderer);
     await wait(650);
   }
@@ -81,15 +57,7 @@ async function mourn(layer: KintarObject, isFirst: boolean, wait: (ms: number) =
   layer.attach(title);
   void title.alpha.modulate(renderer, 1250, 1);
   await wait(650);
-  const text = new KintarText({
-    fill: 0xffffff,
-    fontFamily: content.fKorrimono,
-    fontSize: 16,
-    position: { x: 80, y: 162 },
-    priority: 1,
-    spacing: { x: 1, y: 5 },
-    stroke: -1,
-  });
+  const text = createLastWords();
   text.on('tick', () => {
     text.content = game.text;
   });

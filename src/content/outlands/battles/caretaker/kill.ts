@@ -2,9 +2,8 @@
 
 import { content, inventories, sounds } from '#assets';
 import { atCues } from '#content/common/stage';
-import { KintarMath } from '#engine/core';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, dropShake, outlandsKills, resetThreshold } from '#framework';
+import { KintarSprite } from '#engine/scene';
+import { battler, dropShake, outlandsKills, resetThreshold, shardsOf } from '#framework';
 import { events, renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -58,8 +57,6 @@ async function showHeart(): Promise<KintarSprite> {
   return heart;
 }
 
-const SHARDS = 6;
-
 async function shatter(heart: KintarSprite): Promise<void> {
   const { position } = heart;
   const broken = new KintarSprite({ anchor: 0, frames: [content.ibuBossbreak], position, scale: 0.5 });
@@ -68,16 +65,7 @@ async function shatter(heart: KintarSprite): Promise<void> {
   sounds.break.instance(renderer);
   await renderer.pause(1250);
   renderer.detach('menu', broken);
-  for (let index = 0; index < SHARDS; index++) {
-    const shard = new KintarAnimation({
-      active: true,
-      anchor: 0,
-      gravity: { y: 0.1 },
-      position: position.add(index < 3 ? 2 * index - 7 : 2 * index - 3, (index % 3) * 3),
-      resources: content.ibuBossshatter,
-      scale: 0.5,
-      velocity: KintarMath.ray(Math.round(Math.random() * 360), 3.5),
-    });
+  for (const shard of shardsOf(position, content.ibuBossshatter)) {
     renderer.attach('menu', shard);
     battler.garbage.push(['menu', shard]);
   }

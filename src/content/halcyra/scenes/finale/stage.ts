@@ -1,9 +1,10 @@
 // The stage of the last show, which can fly.
 import { content, sounds } from '#assets';
 import { picture } from '#content/common';
+import { ground } from '#content/common/stage';
 import { type KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, distanceGravity, instance, instances, player, shake } from '#framework';
-import { renderer, rooms } from '#game/core';
+import { renderer } from '#game/core';
 
 /** How far the player comes up to the lamps. */
 export const MARK = 190;
@@ -99,6 +100,6 @@ export class Stage extends KintarSprite {
 
 /** What the stage leaves behind when it takes off: the painted room, and the seats in it. */
 export const footing = (): KintarObject[] => [
-  rooms.of('a_core_battle').layers.below![0],
+  ground()!,
   ...[...instances('below', 'audience')].map(({ object }) => object),
 ];

@@ -30,3 +30,17 @@ test('whoever kills on the road is seen, and fewer people stand about from then 
   expect(game.errors).toEqual([]);
   await game.close();
 });
+
+test('whoever kills a dog before the eyes of the ice-cream vendor gets no ice cream', async () => {
+  const game = await openRun({ n: { hp: 20, plot: at.maze }, s: { name: 'Ode', room: 's_spaghetti' } });
+  const ode = new Traveler(game, 'kill');
+  await ode.free();
+  await game.skipTo('s_lesser', 'right', 200, 120);
+  await ode.runOn();
+  await ode.read();
+  await ode.ask(['brumewick', 'frostello']);
+  expect(ode.lines.at(-1)).toBe('* The vendor looks past you, at the empty road.');
+  expect(await game.ask(({ SAVE }) => SAVE.storage.inventory.contents)).toEqual([]);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

@@ -82,4 +82,6 @@ export const guards = {
   cream_empty_archive: think('You reach into the cart again.', 'He shakes your hand.'),
   cream_full_archive: think("Your hands are full. You can't reach into the cart."),
   cream_gone: tell('The cart is closed. He took the cone off the sign.'),
+  // Frostello has just seen the small dog die.
+  cream_shocked: tell('The vendor looks past you, at the empty road.'),
 };

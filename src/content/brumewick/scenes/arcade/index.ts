@@ -66,7 +66,8 @@ async function showTable({ display }: Shooting, score: number, best: number): Pr
 /** Frostello, the ice-cream vendor, has watched, if he is there. */
 async function hearVendor(score: number, best: number): Promise<void> {
   const vendor = pictureWith('s_frostello');
-  if (score < 500 || SAVE.data.b.s_state_million || !vendor || vendor.resources === content.ionSFrostello) return;
+  if (score < 500 || SAVE.data.b.s_state_million || !vendor) return;
+  if ([content.ionSFrostello, content.ionSFrostelloShocked].some(look => look === vendor.resources)) return;
   const reaction = react(score, best);
   if (!reaction) return;
   const isSad = vendor.resources === content.ionSFrostelloSad;

@@ -25,7 +25,9 @@ export const frostello = held(async () => {
   if (isInArchive()) return giveCopy();
   const { b, n } = SAVE.data;
   // Who has just lost customers sells until the player leaves: the cart shuts while nobody looks.
-  if (pictureWith('s_frostello')?.resources === content.ionSFrostello) return say(...text.cream_gone);
+  const look = pictureWith('s_frostello')?.resources;
+  if (look === content.ionSFrostello) return say(...text.cream_gone);
+  if (look === content.ionSFrostelloShocked) return say(...text.cream_shocked);
   const isKnown = n.state_brumewick_frostello === outcome.brumewick_frostello.sold;
   const hasMoved = game.room === 'f_stand';
   if (hasMoved ? b.f_state_frostello_purchase : isKnown) return say(...text.cream_deny);

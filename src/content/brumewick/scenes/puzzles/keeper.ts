@@ -49,6 +49,9 @@ async function hearAboutSpaghetti(osbrick: KintarCharacter): Promise<void> {
   if (!SAVE.data.b.oops) await say(...text.truetext.osbrick1);
 }
 
+/** How low the camera can be without cutting off Osbrick's head when he stands above his second board. */
+const LOWEST = 95;
+
 /** Osbrick shows his second board, and stays to see the player solve it. */
 export async function showSecondBoard(): Promise<void> {
   const { n } = SAVE.data;
@@ -83,9 +86,8 @@ async function showBoard(osbrick: KintarCharacter): Promise<void> {
     await osbrick.walk(renderer, 4, { x: 230 }, { y: 25 });
     osbrick.face = 'down';
     await renderer.pause(850);
-    // Osbrick stands so far up that his head would be above the picture.
     const { y } = game.camera.position.clamp(...renderer.region);
-    await belowBox(() => sayBelow(...text.osbrpuzzle1a), Math.max(0, y - 85));
+    await belowBox(() => sayBelow(...text.osbrpuzzle1a), Math.max(0, y - LOWEST));
   }
 }
 
@@ -101,11 +103,11 @@ async function congratulate(osbrick: KintarCharacter): Promise<void> {
   void walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 490, y: 100 }));
 }
 
-/** Osbrick helps, and looks out over his board again. */
+/** Osbrick helps, and looks out over his board again, or at the tree that is his third hint. */
 export async function help(): Promise<void> {
   const osbrick = brumewickStates.room('s_puzzle2').osbrs!;
   await giveHint(osbrick);
-  osbrick.face = 'down';
+  osbrick.face = SAVE.data.n.plot_puzzlecheck === hints.third ? 'right' : 'down';
 }
 
 /** Osbrick gives three hints, each a little bigger, and then the answer, if the player really wants it. */

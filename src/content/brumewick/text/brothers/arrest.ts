@@ -124,7 +124,7 @@ export const arrest = {
     bullied
       ? osbrick(
           ['isThatSo', 'FRIENDS DO NOT HIT EACH OTHER. I LOOKED IT UP.'],
-          ['nervousLaugh', 'BUT YOU CAN START TODAY. I SHALL DRAW A SMALL BOX.'],
+          ['nervousLaugh', 'BUT YOU CAN START TODAY. MY REPORT GETS A BOX FOR IT.'],
         )
       : osbrick(['disbeef', 'FRIENDS? MY REPORTS HAVE NO BOX FOR THAT!'], ['AYAYA', 'I SHALL DRAW ONE!']),
   osbrickFinal4b1: osbrick(['nervousSweat', 'TRAVELER. NO. I HAVE A BETTER WORD NOW.']),

@@ -12,7 +12,7 @@ export const genotext = {
   // In the fog, and on the way to Osbrick, who sweeps the road.
   tavrin1: heardBefore(
     'ga_tavrin1',
-    [['cocky', 'We hear somebody running ahead. How polite.']],
+    [['cocky', 'Somebody is running ahead of us. How polite.']],
     [['ohReallyClosed', 'There goes the short one.']],
   ),
   tavrin2: seenBefore(
@@ -52,7 +52,7 @@ export const genotext = {
     ),
     ...dark(['plain', 'Your brother is dead.']),
     ...cutOff(osbrick(['nervousLaugh', 'HE IS ONLY ON HIS...'])),
-    ...dark(['plain', 'He is dead. You stood beside him.']),
+    ...dark(['plain', 'He is dead. You stood behind him.']),
     ...osbrick(['nervousSweat', 'I KNOW.'], ['sad', 'I KNOW. I SET THE TABLE FOR HIM ANYWAY.']),
     ...dark(['focusSide', 'And your fire?'], ['cocky', 'Light it. We have come a long way.']),
     ...osbrick(['sad', 'THERE IS NO FIRE TODAY.'], ['sadSweat', 'GRIBB HAS THE MATCHES.']),

@@ -80,9 +80,10 @@ export async function meetOsbrick(fogSong: KintarInstance): Promise<void> {
   await renderer.pause(1650);
   hornkin.face = 'left';
   await say(...text.genotext.tavrin6());
-  // Tavrin goes back to where he walks behind the child.
-  const [, place] = tracker.interpolate(7);
-  await hornkin.walk(renderer, 3, { y: place.y }, { x: place.x });
+  // Tavrin goes back past the child, to where he walks behind them.
+  const [face, place] = tracker.interpolate(7);
+  await hornkin.walk(renderer, 3, { x: place.x }, { y: place.y });
+  hornkin.face = face;
   hornkin.metadata.override = false;
   n.plot = at.gribb;
   quickresume(true);

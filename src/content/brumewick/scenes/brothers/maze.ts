@@ -63,9 +63,7 @@ async function letThrough({ calm = () => {}, remarks = [] }: Watchers): Promise<
   };
   const remark = async () => {
     for (const lines of remarks) {
-      await renderer.when(
-        () => isOver || (renderer.time > patience && !maze.step && game.movement && player.x < START),
-      );
+      await renderer.when(() => isOver || (renderer.time > patience && game.movement && player.x < START));
       if (isOver) return;
       await say(...lines);
       calm();

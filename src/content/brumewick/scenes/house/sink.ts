@@ -25,7 +25,6 @@ const dogAssets = new KintarInventory(
   content.iocGribbTrombone,
   content.asTrombone,
   content.asGrab,
-  content.avGribb,
   inventories.idcGribb,
 );
 dogAssets.name = 'sinkAssets';

@@ -30,39 +30,50 @@ export const epilogueTour: readonly (readonly [room: RoomKey, back: RoomKey, far
   ['c_courtroom', 'c_elevator2', 'e13'],
 ];
 
-/** Where the player stops, if something by the door would stand behind their heads, or there is something to see. */
+/** Where the player stops: what Tavrin speaks of is in the picture, and nothing stands right behind their heads. */
 const lookouts: Partial<Record<RoomKey, PlainPoint>> = {
   w_zigzag: { x: 808, y: 136 },
   w_courtyard: { x: 445, y: 165 },
   s_gribb: { x: 560, y: 422 },
+  s_jenga: { x: 266, y: 56 },
+  s_bridge: { x: 972, y: 60 },
   f_start: { x: 174, y: 118 },
+  f_story1: { x: 172, y: 48 },
   f_telescope: { x: 300, y: 150 },
   f_story2: { x: 190, y: 466 },
   a_start: { x: 162, y: 160 },
+  a_hub5: { x: 118, y: 196 },
+  c_courtyard: { x: 262, y: 180 },
   c_courtroom: { x: 1062, y: 122 },
 };
-/** From a door that is further away, nobody goes there. */
-const NEAR = 180;
+/** From a door that is this many pixels of walking away, nobody goes there. */
+const FAR = 200;
 
 /** How many pixels there are between the two. On a path for one there is just enough room for that. */
 const APART = 24;
+/** So many pixels below a door above them, the player is past the wall beside it, and past what stands at the wall. */
+const OUT = 24;
 
 /** Takes the player and Tavrin back from the door, where the picture's edge or Tavrin would hide the player. */
 async function turnBack(room: RoomKey): Promise<void> {
   const { x, y } = hornkinTrue;
-  const isBeside = player.face === 'up' || player.face === 'down';
+  const isBelow = player.face === 'up';
   const way = player.face === 'left' ? 1 : -1;
   const lookout = lookouts[room];
-  const isNear = lookout && player.position.extentOf(lookout) < NEAR;
-  const place = isNear ? lookout : { x: isBeside ? x + APART / 2 : x, y };
-  const steps: Partial<PlainPoint>[] = [{ x: place.x }, { y: place.y }];
-  // From a door above or below they come into the room first, and not along its wall.
-  if (isNear && isBeside) steps.reverse();
+  const isNear = lookout && Math.abs(player.x - lookout.x) + Math.abs(player.y - lookout.y) < FAR;
+  const place = isNear ? lookout : { x: isBelow ? x + APART / 2 : x, y };
+  const beside = { x: place.x + way * APART, y: place.y };
   hornkinTrue.metadata.override = true;
-  await Promise.all([
-    hornkinTrue.walk(renderer, 3, { x: place.x + way * APART, y: place.y }),
-    player.walk(renderer, 3, ...steps),
-  ]);
+  // Tavrin stands behind the player. Below a door he makes room first, so that they don't walk through him.
+  const clear = player.y + OUT;
+  await Promise.all(
+    isBelow
+      ? [
+          hornkinTrue.walk(renderer, 3, { y: Math.max(y, clear) }, { x: beside.x }, beside),
+          player.walk(renderer, 3, { y: clear }, { x: place.x }, place),
+        ]
+      : [hornkinTrue.walk(renderer, 3, beside), player.walk(renderer, 3, { y: place.y }, place)],
+  );
   hornkinTrue.face = way > 0 ? 'left' : 'right';
   player.face = way > 0 ? 'right' : 'left';
 }

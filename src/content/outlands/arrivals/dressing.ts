@@ -1,4 +1,4 @@
-import { say, stepFromDoor } from '#content/common/stage';
+import { say, stepFromDoor, still } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
 import { instance, type RoomKey } from '#framework';
 import { SAVE } from '#game/save';
@@ -22,6 +22,8 @@ const wondersAbout = (room: RoomKey): boolean => {
 async function wonder(room: RoomKey): Promise<void> {
   if (room === 'w_alley4') instance('below', 'stalker')?.destroy();
   SAVE.data.n.svr_adv = reminder.alley;
-  await stepFromDoor();
-  await say(...outlandsText.a_outlands.finaltext.a);
+  await still(async () => {
+    await stepFromDoor();
+    await say(...outlandsText.a_outlands.finaltext.a);
+  });
 }

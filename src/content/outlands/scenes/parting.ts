@@ -118,7 +118,7 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   morvena.face = 'right';
   player.face = 'left';
   await hug(morvena);
-  await slide({ x: left + FREE });
+  void slide({ x: left + FREE });
   await sayBelow(...(oops ? text.goodbye3 : text.goodbye2));
   // In `goodbye3` Morvena asks the child not to look back, so they look ahead.
   player.face = oops ? 'up' : 'down';

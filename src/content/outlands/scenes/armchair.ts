@@ -57,6 +57,14 @@ async function serve(morvena: KintarCharacter): Promise<void> {
   n.state_morvena_food = outcome.morvena_food.made;
 }
 
+/** The child clears the way from the kitchen to the table, on which Morvena would hide them. */
+async function makeRoom(): Promise<void> {
+  const [left, right] = [38, 108];
+  if (player.x <= left || player.x >= right || player.y > 160) return;
+  // They may stand in the kitchen's door, and then come to stand beside her.
+  await player.walk(renderer, 3, { y: Math.max(player.y, 64) }, { x: left }, { y: Math.max(player.y, 96) });
+}
+
 async function deliver(): Promise<void> {
   typer.reset(true);
   const morvena = character('morvena', characters.morvena, { x: 66.5, y: 15 }, 'down');
@@ -65,10 +73,8 @@ async function deliver(): Promise<void> {
     breakfast.position.set(morvena.x, morvena.y - 15);
   });
   renderer.attach('main', breakfast);
-  await walkRoute(morvena, 3, 'down 100');
+  await Promise.all([walkRoute(morvena, 3, 'down 100'), makeRoom()]);
   lookAt(morvena);
-  // She has come out of the kitchen's door, and they may stand in it.
-  if (player.y < morvena.y - 50) player.face = 'down';
   await sayBelow(...text.food());
   await walkRoute(morvena, 3, 'down right 90', 'down 155');
   await renderer.pause(350);

@@ -1,7 +1,7 @@
 // First half of Vexalon's craft show: three things are fetched, and he stirs.
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
-import { aboveBox, type Camera, fadeOut, sayBelow, whiteout } from '#content/common/stage';
+import { aboveBox, type Camera, fadeOut, sayBelow, slide, whiteout } from '#content/common/stage';
 import { hasTessopTurnedAway } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { FEET, type KintarAnimation, type KintarCharacter, type KintarHitbox, type KintarSprite } from '#engine/scene';
@@ -30,6 +30,10 @@ export interface Show {
 /** Pixels of Vexalon that are still below the floor at first, and how many come up in a tick. */
 const DEPTH = 25;
 const RISE = 1 / 3;
+
+/** The front edge of the counter, and how far behind it the player is seen over what stands there. */
+const FRONT = 250;
+const BACK = 222;
 
 function raiseHost(): KintarCharacter {
   const host = character('vexalon', vexalon1C, { x: 275, y: 235 }, 'down', {
@@ -84,7 +88,7 @@ async function welcome(host: KintarCharacter, song: KintarInstance): Promise<voi
 
 /** Vexalon puts his spoon into it. Behind the counter, the player makes room for him. */
 async function stir(host: KintarCharacter): Promise<void> {
-  if (player.x > 197.5 && player.y < 250)
+  if (player.x > 197.5 && player.y < FRONT)
     void player.walk(renderer, 1.5, { x: 197.5 }).then(() => {
       player.face = 'down';
     });
@@ -167,9 +171,11 @@ export async function gather(): Promise<void> {
 /** Lets Vexalon do the rest, until what he has made begins to tick. The player looks on from in front of the counter. */
 export async function cook({ host, markers, song }: Show): Promise<void> {
   void fadeOut(song, 3000);
+  // So near behind the counter, it would hide the player.
+  if (player.y > BACK && player.y < FRONT) void slide({ y: BACK });
   await renderer.pause(850);
   // Whoever stands behind the counter has looked at what they put on it.
-  if (player.y < 250) player.face = player.x < host.x ? 'right' : 'left';
+  if (player.y < FRONT) player.face = player.x < host.x ? 'right' : 'left';
   await aboveBox(async () => {
     await sayBelow(...text.cooker4a);
     await stir(host);

@@ -59,10 +59,10 @@ async function speakInTheDark(host: KintarAnimation, camera: Camera, isRetry: bo
   sounds.noise.instance(renderer);
   await wait(beat);
   speech.emoters.vexalon = host;
-  if (hasGoneOnKilling()) await talk(camera, isRetry ? text.endX1x : text.endX1);
+  if (hasGoneOnKilling()) await sayBelow(...(isRetry ? text.endX1x : text.endX1));
   else {
     const song = fadeIn(music.vexasuspense, 3000, music.vexasuspense.gain / 10);
-    await talk(camera, text.end1(isMissingViewers()));
+    await sayBelow(...text.end1(isMissingViewers()));
     void fadeOut(song, 1500);
   }
   await spotlight.alpha.modulate(renderer, 750, 0);

@@ -5,6 +5,7 @@ import type { Site } from '../site';
 
 // The sets of the shows: everything is real as far as the camera sees.
 
+/** How far down the boards of the kitchen's shelves are. */
 const SHELF = 161;
 
 /** Tiles, a window onto painted sun, and everything that one needs to look as if one could cook. */

@@ -13,11 +13,14 @@ import { halcyraText } from '../../text';
 import { layRemains, lookBack, spot } from './aftermath';
 import { faceArmor, Wings } from './armored';
 import { playShow } from './opening';
-import { footing, MARK } from './stage';
+import { footing } from './stage';
 
 export { walkOut } from './walk-out';
 
 const text = halcyraText.a_halcyra.story;
+
+/** How far the player comes up to the lamps. */
+const MARK = 190;
 
 /** Vexalon, by what he has come as. */
 function createHost(): KintarAnimation {

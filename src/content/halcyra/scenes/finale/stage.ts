@@ -6,9 +6,6 @@ import { type KintarAnimation, KintarObject, KintarSprite } from '#engine/scene'
 import { battler, distanceGravity, instance, instances, player, shake } from '#framework';
 import { renderer } from '#game/core';
 
-/** How far the player comes up to the lamps. */
-export const MARK = 190;
-
 const PLACE = { x: 160, y: 80 };
 /** How fast it is thrown up at first, how far that takes it, and how fast it bounces each time it is back. */
 const THROW = 7;

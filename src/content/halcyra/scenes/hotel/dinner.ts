@@ -4,6 +4,7 @@ import { characters, picture } from '#content/common';
 import {
   endWithRoom,
   held,
+  lookAt,
   lookAway,
   markSpeakers,
   pictureWith,
@@ -105,7 +106,7 @@ const beside = { gribb: 60, player: 160 };
 async function leadAway(gribb: KintarCharacter): Promise<void> {
   await gribb.walk(renderer, 3, player.x > 219 ? { x: 190 } : { y: 160 });
   await gribb.walk(renderer, 3, { x: 190, y: 160 });
-  player.face = ultimaFacer({ position: gribb.position, size: { x: 40, y: 0 } }, true);
+  lookAt(gribb);
   await wait(1000);
   await say(...text.dinnerdate3);
   await Promise.all([

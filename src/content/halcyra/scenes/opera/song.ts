@@ -18,6 +18,8 @@ const FADES = [5, 14];
 
 /** The last row of a line is above the heads on the stage. The one before it is so much higher. */
 const ROW = 24;
+/** How far apart the font itself puts its rows. */
+const FONT_ROW = 28;
 /** How close to the upper edge of the screen a line may begin. */
 const EDGE = 4;
 /** How much higher a line is for each pixel by which the camera has sunk. */
@@ -62,7 +64,7 @@ class Lyrics {
     fontSize: 32,
     position: { y: 60 },
     priority: -2,
-    spacing: { x: 0, y: ROW - 28 },
+    spacing: { x: 0, y: ROW - FONT_ROW },
     velocity: { x: 0.1 },
   });
   readonly #height = renderer.region[0].y ?? 0;

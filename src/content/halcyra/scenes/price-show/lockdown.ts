@@ -253,7 +253,7 @@ async function clearDesk(): Promise<void> {
   hornkin.metadata.override = true;
   if (player.x < LAST_DESK) return;
   const x = LAST_DESK + CLEAR;
-  await Promise.all([slide({ x }), hornkin.position.modulate(renderer, 300, { x: x + apart.pixels + 5, y: player.y })]);
+  await Promise.all([slide({ x }), hornkin.position.modulate(renderer, 300, { x: x + apart.pixels, y: player.y })]);
 }
 
 type Siege = Awaited<ReturnType<typeof shutIn>>;

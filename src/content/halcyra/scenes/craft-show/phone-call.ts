@@ -1,7 +1,7 @@
 // For a killer there is no show. Vexalon phones, and Ringer, a telephone, has stayed to listen.
 import { music, sounds } from '#assets';
 import { hornkin } from '#content/common';
-import { type Camera, endCall, lookAway, sayBelow, sayBelowAs, still } from '#content/common/stage';
+import { aboveBox, type Camera, endCall, lookAway, sayBelow, sayBelowAs, still } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { apart, instance, player, tracker } from '#framework';
 import { game, renderer } from '#game/core';
@@ -55,7 +55,7 @@ async function stepBeside(): Promise<void> {
 }
 
 export async function callIn(): Promise<void> {
-  const song = await still(answer);
+  const song = await still(() => aboveBox(answer));
   const gate = closeOff(60);
 
   await passes(290);
@@ -63,7 +63,7 @@ export async function callIn(): Promise<void> {
     song.stop();
     await renderer.pause(950);
     hornkin.face = 'right';
-    await lookAway(listen);
+    await aboveBox(() => lookAway(listen));
   });
 
   await passes(800);

@@ -20,7 +20,7 @@ import {
 } from '#content/common/stage';
 import { hasGribbLostTrust, isOsbrickDoomed } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarCharacter, type KintarEntity, KintarHitbox } from '#engine/scene';
-import { character, choicer, instance, interactionCheck, player, teleport, temporary, ultimaFacer } from '#framework';
+import { character, choicer, instance, interactionCheck, player, teleport, temporary } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';

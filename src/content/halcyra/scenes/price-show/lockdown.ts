@@ -32,6 +32,8 @@ const BESIDE_DESK = 472;
 /** Where the last desk stands, and how far to the right of it nobody is hidden. */
 const LAST_DESK = 560;
 const CLEAR = 29;
+/** Whoever stands further down is hidden by what is said. */
+const LOWEST = 158;
 
 /** What can be used there. */
 export const switches = {
@@ -246,14 +248,15 @@ async function fallIn(): Promise<void> {
 }
 
 /**
- * The player has come as far as the last desk, whose microphone would hide their face. Both step back from it, and
- * Tavrin waits there until he has something to do.
+ * The player has come as far as the last desk, whose microphone would hide their face. Both step back from it, and to
+ * where they are seen above the words. Tavrin waits there until he has something to do.
  */
 async function clearDesk(): Promise<void> {
   hornkin.metadata.override = true;
   if (player.x < LAST_DESK) return;
   const x = LAST_DESK + CLEAR;
-  await Promise.all([slide({ x }), hornkin.position.modulate(renderer, 300, { x: x + apart.pixels, y: player.y })]);
+  const y = Math.min(player.y, LOWEST);
+  await Promise.all([slide({ x, y }), hornkin.position.modulate(renderer, 300, { x: x + apart.pixels, y })]);
 }
 
 type Siege = Awaited<ReturnType<typeof shutIn>>;

@@ -131,6 +131,22 @@ async function burnDown(host: KintarCharacter): Promise<void> {
   await renderer.pause(350);
 }
 
+/** Vexalon says what there will be, and who bakes it, and is clapped for. */
+async function introduce(host: KintarCharacter, song: KintarInstance): Promise<void> {
+  host.face = 'down';
+  await sayBelow(...text.cooker2a1());
+  host.face = 'right';
+  await sayBelow(...text.cooker2a2());
+  host.face = 'down';
+  await sayBelow(...text.cooker2b());
+  await welcome(host, song);
+  host.face = 'up';
+  await sayBelow(...text.cooker3a());
+  host.preset = vexalon1C;
+  host.face = 'down';
+  await sayBelow(...text.cooker3b());
+}
+
 /** Plays the show, until the player is sent for three things. */
 export async function open(camera: Camera): Promise<Show> {
   const host = raiseHost();
@@ -145,19 +161,7 @@ export async function open(camera: Camera): Promise<Show> {
   await sayBelow(...text.cooker1b);
   await card.remove();
 
-  host.face = 'down';
-  await sayBelow(...text.cooker2a1());
-  host.face = 'right';
-  await sayBelow(...text.cooker2a2());
-  host.face = 'down';
-  await sayBelow(...text.cooker2b());
-  await welcome(host, song);
-  host.face = 'up';
-  await sayBelow(...text.cooker3a());
-  host.preset = vexalon1C;
-  host.face = 'down';
-  await sayBelow(...text.cooker3b());
-
+  await aboveBox(() => introduce(host, song));
   return { gate: closeOff(60), host, markers: layOut(), song };
 }
 

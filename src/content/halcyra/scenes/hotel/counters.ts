@@ -2,7 +2,7 @@
 import { sounds } from '#assets';
 import { behind, held, receive, type Scenes, say, sell, talkWith } from '#content/common/stage';
 import { haveAllGone, isKilled, isRescue, isVexalonOffAir } from '#content/common/story/run';
-import { instance, player, saver } from '#framework';
+import { instance, player, saver, ultimaFacer } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { isPrizeWaiting, popPrice } from '../../story/wares';
@@ -54,13 +54,14 @@ function useWeb(): Promise<void> {
 
 /** Ringer, the telephone who hands out what has been won on television. */
 const assistant = () => instance('main', 'ringerNPC');
-/** The edge of his table. */
-const TABLE = 122;
+/** How wide his table is. */
+const TABLE = 76;
 
-/** Ringer speaks. Whoever is in front of the table looks at him, and not along it. */
+/** Ringer speaks. The player looks at him over the table, and not along it. */
 function ring(...lines: string[]): Promise<void> {
-  if (player.y > TABLE) player.face = 'up';
-  return talkWith(assistant()?.object, 'auto', ...lines);
+  const ringer = assistant()?.object;
+  if (ringer) player.face = ultimaFacer({ position: ringer.position, size: { x: TABLE, y: 0 } }, true);
+  return talkWith(ringer, 'auto', ...lines);
 }
 
 /** Gold in place of a doll that the player couldn't carry, or never got. */

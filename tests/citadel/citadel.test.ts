@@ -85,3 +85,16 @@ test('people stay in the street for whoever has killed nobody, and go in before 
   expect(await game.ask(({ instance }) => instance('main', 'citizen'))).toBeUndefined();
   expect(game.errors).toEqual([]);
 });
+
+test('with a wall behind the player, Tavrin tells his life from their other side', async () => {
+  game = await openRun({
+    b: { genocide: true, oops: true },
+    n: { bad_lizard: judged.killer, hp: 84, kills: 80, plot: at.kingWalks },
+    s: { name: 'Ode', room: 'c_orvald_front' },
+  });
+  await game.skipTo('c_orvald_living', 'up', 45, 190);
+  await game.walkOn('Up');
+  await game.ticks(30);
+  expect(await game.ask(({ hornkin, player }) => hornkin.x + hornkin.offsets[0].x > player.x)).toBe(true);
+  expect(game.errors).toEqual([]);
+});

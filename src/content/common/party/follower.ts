@@ -56,8 +56,8 @@ const STRIDE = 3;
 /** So many positions further back, nobody's feet stand on the head before them. */
 const BACK = 3;
 
-/** Whether nothing is in the way between two places beside each other. */
-const isFree = (y: number, from: number, to: number): boolean =>
+/** Whether nothing is in the way between two places beside each other, and room for a follower at the second. */
+export const hasRoom = (y: number, from: number, to: number): boolean =>
   (['below', 'main'] as const)
     .flatMap(layer => renderer.calculate(layer, ({ metadata }) => metadata.barrier === true))
     .every(
@@ -74,7 +74,7 @@ function sideOf({ x, y }: PlainPoint): number {
   // While a room is being put up, nothing would be in the way.
   if (teleporter.active) return 0;
   const sides = x < player.x ? [-1, 1] : [1, -1];
-  return sides.find(side => isFree(y, x, player.x + side * CLEAR.x)) ?? 0;
+  return sides.find(side => hasRoom(y, x, player.x + side * CLEAR.x)) ?? 0;
 }
 
 /** When somebody speaks, whoever stands before or behind the player steps beside them, and waits there until they walk on. */

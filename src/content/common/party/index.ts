@@ -3,7 +3,7 @@
 export { ulneth } from './chaser';
 export * from './clothes';
 export { bimmo, hornkin, hornkinTrue, tavrinAlong } from './companions';
-export { createFollower, type Follower, follow } from './follower';
+export { createFollower, type Follower, follow, hasRoom } from './follower';
 export { dim } from './gloom';
 export { alphaCheck, tintCalc } from './shade';
 export { partyShift } from './shift';

@@ -1,5 +1,5 @@
 // In an emptied city Tavrin has the time to tell his life, in fourteen parts, wherever the player comes by.
-import { hornkin } from '#content/common';
+import { hasRoom, hornkin } from '#content/common';
 import { lookRound, say, still } from '#content/common/stage';
 import { isKillingRoute } from '#content/common/story/run';
 import { player, type RoomKey } from '#framework';
@@ -74,12 +74,18 @@ const BESIDE = 26;
 /** At these places flowers, a fire or a bed are behind Tavrin, so that he goes round to the player's other side. */
 const crossings = [4, 7, 15];
 
+/** On which side of the player Tavrin speaks: on the one where he is, or on the other if he would stand in a wall there. */
+function isLeftAt(index: number): boolean {
+  const isLeft = hornkin.x < player.x !== crossings.includes(index);
+  return isLeft === hasRoom(player.y, player.x, player.x + (isLeft ? -BESIDE : BESIDE));
+}
+
 /**
  * Tavrin steps beside the player, and they look at each other for as long as he speaks. Only his picture does: he himself
  * stays on the trail, on which he follows.
  */
 async function tell(index: number, ...lines: string[]): Promise<void> {
-  const isLeft = hornkin.x < player.x !== crossings.includes(index);
+  const isLeft = isLeftAt(index);
   const step = hornkin.offsets[0];
   const stand = () => {
     hornkin.face = isLeft ? 'right' : 'left';

@@ -1,11 +1,10 @@
 // Behind the throne stand seven beds of glass, and in six of them a child sleeps. Tessop minds them.
 
 import { characters } from '#content/common';
-import { lookAway, lookRound, pictureOf, say, sayAbove, still, wait } from '#content/common/stage';
+import { belowBox, lookRound, pictureOf, say, sayAbove, still, wait } from '#content/common/stage';
 import { haveAllFled, isKillingRoute, isOver, isTessopGrieving } from '#content/common/story/run';
 import { FEET } from '#engine/scene';
 import { character, instance, instances, notifier, type Tag, temporary } from '#framework';
-import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, visit } from '#game/story';
 import { says } from '../../stage/things';
@@ -19,7 +18,8 @@ const text = citadelText.a_citadel.story;
 /** Where the machines have been switched off, the beds are dark. */
 const OFF = { cable: 1, pod: 8, terminal: 2 };
 const EMPTY = 6;
-const WALL = { y: 10 };
+/** How far up the beds are seen whole. */
+const WALL = 110;
 
 function showPods(): void {
   const isOff = areSleepersGone();
@@ -38,15 +38,11 @@ function showPods(): void {
 
 /** The box lies over the beds, unless the picture comes up to them. Tessop, who speaks of them, is heard meanwhile. */
 const showWall = () =>
-  lookAway(async camera => {
-    const here = camera.position.value();
-    renderer.region = [{}, {}];
-    void camera.look(600, WALL);
+  belowBox(async () => {
     await sayAbove(...text.choice0());
     await wait(2000);
     await sayAbove(...(areSleepersGone() ? text.choice0xb : text.choice0x));
-    await camera.look(1000, here);
-  });
+  }, WALL);
 
 /** Tessop is at work, and has waited for somebody to show this to. */
 async function meetScientist(): Promise<void> {

@@ -4,13 +4,16 @@ import { AdvancedBloomFilter, HslAdjustmentFilter } from 'pixi-filters';
 import { content } from '#assets';
 import { isOver } from '#content/common/story/run';
 import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
-import { player, saver, temporary } from '#framework';
-import { atlas, events, game, renderer } from '#game/core';
+import { dialogueSession, player, saver, temporary } from '#framework';
+import { events, game, renderer } from '#game/core';
 
 /** The pillars in front, one gap apart, and one more where Gribb needs it to hide. */
 const pillars = [...Array.from({ length: 9 }, (_, index) => 230 * index), 230 * 5 + 115];
 
-/** A pillar that stands before the player becomes clear while somebody talks. How far to both sides it hides them. */
+/**
+ * A pillar that stands before the player becomes so clear while somebody talks. `middle` is how far right of its place its
+ * shaft is, and `reach` how far from there, to both sides, it hides them.
+ */
 const SHAFT = { clear: 0.3, middle: 31, reach: 36 };
 
 export function dressHall(): void {
@@ -33,10 +36,9 @@ export function dressHall(): void {
   );
   row.on('tick', () => {
     light.hue = ((saver.time / 5 + 180) % 360) - 180;
-    const isTalk = atlas.target === 'dialoguerTop' || atlas.target === 'dialoguerBottom';
     const shift = row.position.x + SHAFT.middle - game.camera.position.clamp(...renderer.region).x;
     for (const { alpha, x } of row.children) {
-      const hides = isTalk && Math.abs(x + shift - player.x) < SHAFT.reach;
+      const hides = dialogueSession.active && Math.abs(x + shift - player.x) < SHAFT.reach;
       alpha.value += ((hides ? SHAFT.clear : 1) - alpha.value) / 5;
     }
   });

@@ -45,16 +45,19 @@ export async function letBimmPush(): Promise<void> {
   });
 }
 
-/** On the narrow way in, the others come up behind the player, so that nobody hides anybody. */
+/** The middle of the narrow way in. */
+const WAY_IN = 570;
+
+/** The others come up behind the player, Tavrin on the side where there is room, so that nobody hides anybody. */
 async function lineUp(): Promise<void> {
   const { x, y } = player.position;
-  const aside = 18;
+  const aside = x < WAY_IN ? 18 : -18;
   hornkin.metadata.override = bimmo.metadata.override = true;
   await Promise.all([
     hornkin.walk(renderer, 3, { x: x + aside, y: y - apart.pixels }),
     bimmo.walk(renderer, 3, { x, y: y - 2 * apart.pixels }),
   ]);
-  hornkin.face = 'left';
+  hornkin.face = aside > 0 ? 'left' : 'right';
   bimmo.face = 'down';
   tracker.supplant('down');
   hornkin.metadata.override = false;

@@ -51,11 +51,13 @@ const assets = new KintarInventory(
 );
 assets.name = 'eveningAssets';
 
+/** So far down the head of a player at Gribb's counter doesn't hide his mouth, and they can still talk to him. */
+const CUSTOMER = 123;
+
 /** A player who stands in front of Gribb's counter is a customer. */
 async function meetGribb(): Promise<void> {
   if (player.face !== 'up') return sayBelow(...(player.y <= 90 ? text.spookydate0y : text.spookydate0z));
-  // Else their head would hide his mouth.
-  void slide({ y: player.y + 10 });
+  if (player.y < CUSTOMER) void slide({ y: CUSTOMER });
   if (isBrumewickWarnedOrDead()) return sayBelow(...text.spookydate0x());
   if (SAVE.data.n.plot >= at.evening) return sayBelow(...text.spookydate0());
   await sayBelow(...text.spookydate1());

@@ -111,7 +111,8 @@ export const seeKingOnStairs = () =>
     face: 'down',
     seen: 'up',
     friend: hornkin,
-    stand: [{ y: 134 }, { x: 180 }, { x: 150 }],
+    // Round the flower on the left.
+    stand: [{ x: 180 }, { y: 134 }, { x: 150 }],
     view: { y: 120 },
     words: () => text.tavrin32,
     // The flag belongs to the save slot, so Tavrin only says this in its first run.

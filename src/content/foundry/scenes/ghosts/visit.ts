@@ -1,7 +1,17 @@
 // The evening at Sullimoop's place: something from the fridge, and then the floor.
 import { content } from '#assets';
 import { picture } from '#content/common';
-import { currentMusic, fadeAway, lieStill, say, stretchOut, tagged, VISION, walkRoute } from '#content/common/stage';
+import {
+  currentMusic,
+  fadeAway,
+  ground,
+  lieStill,
+  say,
+  stretchOut,
+  tagged,
+  VISION,
+  walkRoute,
+} from '#content/common/stage';
 import type { KintarImage } from '#engine/assets';
 import { type KintarCharacter, KintarSprite } from '#engine/scene';
 import { antifreeze, choicer, player } from '#framework';
@@ -97,7 +107,6 @@ async function lieDown(host: KintarCharacter, hasEaten: boolean): Promise<void> 
   await say(...text.moopdate7);
   await renderer.pause(500);
 
-  const { base, below } = renderer.layers;
   const double = picture('iocTamselLeftVeyra', {
     alpha: 0,
     anchor: 0,
@@ -108,7 +117,7 @@ async function lieDown(host: KintarCharacter, hasEaten: boolean): Promise<void> 
   const rest = await lieStill(getUp, {
     guests: SAVE.data.b.oops ? [] : [[double, 0.2]],
     isOpen: hasEaten,
-    room: [below.list[0], ...tagged('f_mooppc'), ...tagged('eobject'), ...base.list],
+    room: [ground()!, ...tagged('f_mooppc'), ...tagged('eobject'), ...renderer.layers.base.list],
     songs: [home().customs ?? currentMusic()],
   });
   content.ieHomeworld.unload();

@@ -293,8 +293,8 @@ const onStove = (look: 'iooFCookpotBlack' | 'iooFCookpotStir') =>
 export async function cook(hostess: Hostess): Promise<void> {
   const { drinks = [], song } = foundryStates.room('f_kitchen');
   await drag(hostess);
-  // Where the mugs stood, there is a pot now.
-  for (const { alpha } of drinks) alpha.value = 0;
+  // Cocoa and tea make room for the pot, and for her.
+  for (const { alpha } of drinks.slice(2, 4)) alpha.value = 0;
   const stew = onStove('iooFCookpotStir').disable();
   void song?.rate.modulate(renderer, 1000, 1.1);
   await sayBelow(...text.nrtdate25);

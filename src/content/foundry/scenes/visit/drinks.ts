@@ -121,7 +121,7 @@ async function knockUp(thing: KintarSprite, speed: number): Promise<void> {
   thing.anchor.y = 0;
   thing.position.y -= thing.compute().y / 2;
   thing.gravity.y = 0.6;
-  thing.velocity.set(speed / 1.5, -8);
+  thing.velocity.set(speed / 1.5, -4);
   thing.spin.value = 4 * speed;
   thing.acceleration.value = 1 / 1.01;
   await renderer.when(() => thing.velocity.y > 0 && thing.y >= FLOOR);
@@ -167,16 +167,16 @@ async function point(spear: KintarSprite, drinks: Drinks): Promise<number> {
     isBusy = true;
     caption.alpha.value = 0;
     atlas.switch('dialoguerBottom');
-    await aboveBox(() => dialogue_primitive(...text.nrtdate20[drink]()));
-    if (drink < CHOOSABLE) {
+    // The guest is told to hold on to their chair, and is seen there.
+    await aboveBox(async () => {
+      await dialogue_primitive(...text.nrtdate20[drink]());
+      if (drink >= CHOOSABLE) return;
       await dialogue_primitive(...text.nrtdate21());
-      if (choicer.result === 0) {
-        SAVE.data.n.nereth_drink = drink;
-        // The guest is told to hold on to their chair, and is seen there.
-        await aboveBox(() => dialogue_primitive(...text.nrtdate22[drink]));
-        chosen = drink;
-      }
-    }
+      if (choicer.result !== 0) return;
+      SAVE.data.n.nereth_drink = drink;
+      await dialogue_primitive(...text.nrtdate22[drink]);
+      chosen = drink;
+    });
     atlas.switch(null);
     caption.alpha.value = 0.8;
     isBusy = false;

@@ -56,6 +56,7 @@ async function receiveGuests(): Promise<void> {
   await renderer.pause(500);
   const { position } = osbrick;
   const gift = picture('iocOsbrickPresent', { anchor: FEET, position });
+  // The last picture, in which he holds it out.
   gift.index = 5;
   temporary(gift, 'main');
   osbrick.alpha.value = 0;

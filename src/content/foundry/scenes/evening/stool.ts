@@ -6,19 +6,20 @@ const create = (key: Parameters<typeof picture>[0]) => picture(key, { anchor: FE
 type Pose = 'aside' | 'away' | 'combing' | 'scratching' | 'waiting';
 
 /** What lies on the stool beside his. A child who sits down on it sinks in. */
-const cushion = [
-  [16, 8, 0x0a0c1a],
-  [14, 6, 0xd8638f],
-  [14, 1, 0xf3b0c4],
-].map(
-  ([width, height, fill], index) =>
-    new KintarRectangle({
-      anchor: { x: 0, y: -1 },
-      fill,
-      position: { x: -12.5, y: index ? -17 : -18 },
-      size: { x: width, y: height },
-    }),
-);
+const cushion = () =>
+  [
+    [16, 8, 0x0a0c1a],
+    [14, 6, 0xd8638f],
+    [14, 1, 0xf3b0c4],
+  ].map(
+    ([width, height, fill], index) =>
+      new KintarRectangle({
+        anchor: { x: 0, y: -1 },
+        fill,
+        position: { x: -12.5, y: index ? -17 : -18 },
+        size: { x: width, y: height },
+      }),
+  );
 
 /** Gribb on his stool at the bar, mostly from behind. */
 export class Stool extends KintarObject {
@@ -32,7 +33,7 @@ export class Stool extends KintarObject {
 
   constructor() {
     super({ position: { x: 200, y: 116 }, priority: 10000 });
-    this.attach(...cushion, ...Object.values(this.#poses));
+    this.attach(...cushion(), ...Object.values(this.#poses));
     this.pose('away');
   }
 

@@ -110,8 +110,10 @@ export const bloxen = resident('bloxen', {
       if (vars.mood < 2) return [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4];
       return [text.realTalkY1, text.realTalkY2, text.realTalkY3];
     },
-    defaultStatus: () =>
-      isTavrinAlong() ? text.status1 : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
+    defaultStatus: ({ vars }) =>
+      isTavrinAlong()
+        ? text.status1
+        : [text.randStatus1, text.randStatus2, text.randStatus3, vars.mood === 2 ? text.realStatus : text.randStatus4],
     act: {
       check,
       praise,

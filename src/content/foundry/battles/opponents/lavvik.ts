@@ -3,7 +3,7 @@ import { charm, checkUp, enlighten, isPerishing, resident, withBimm } from '#con
 import { isTavrinAlong } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { battler, sawWaver, selectElement, sineWaver } from '#framework';
+import { battler, type StatusLines, sawWaver, selectElement, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { foundryText } from '../../text';
@@ -142,7 +142,10 @@ export const lavvik = resident('lavvik', {
     defaultStatus({ vars, volatile: entry }) {
       if (isTavrinAlong()) return text.status1;
       if (vars.clean && entry.sparable) return [text.cleanStatus1, text.cleanStatus2];
-      return [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4, text.randStatus5];
+      // The good soap may be caught before the menu opens.
+      const unlessClean = (status: StatusLines) => () => (vars.clean ? text.cleanStatus1 : status)();
+      const spotted = [text.randStatus2, text.randStatus4].map(unlessClean);
+      return [text.randStatus1, text.randStatus3, text.randStatus5, ...spotted];
     },
     act: {
       clean(answer) {

@@ -64,7 +64,7 @@ export const squelgor = resident('squelgor', {
   acts: [
     ['check', checkUp(text)],
     ['handshake', () => text.act_handshake],
-    ['sit', () => text.act_sit],
+    ['sit', entry => (entry.sparable ? text.act_sitAgain : text.act_sit)],
     ['flirt', entry => (entry.sparable ? text.act_flirtSitting : text.act_flirt)],
     [
       'topple',

@@ -10,7 +10,7 @@ export const residents = {
   }),
   squelbinSquelgor2a: status({
     tavrin: 'Now it has nobody to hide behind. Not that it helped.',
-    alone: 'The little one has gone. Without it, Squelgor looks even taller.',
+    alone: 'The little one has gone. Squelgor says sorry to the place where it was.',
   }),
   squelbinSquelgor2b: status({
     tavrin: 'The small one is left. Now it looks up at us.',

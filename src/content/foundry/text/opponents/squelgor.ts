@@ -57,6 +57,10 @@ export const squelgor = {
     '<32>{#p/human}* (You sit down on the floor.)',
     '<32>{#p/story}* Squelgor looks down. Then it folds up, slab by slab, and sits beside you.',
   ],
+  act_sitAgain: [
+    '<32>{#p/human}* (You sit a little closer.)',
+    "<32>{#p/story}* That's its sticky side. It has no other. It says sorry.",
+  ],
   act_flirt: ['<32>{#p/human}* (You say the view must be lovely up there.)'],
   act_flirtSitting: ['<32>{#p/human}* (You say that its top looks lovely from down here.)'],
   act_toppleSitting: [
@@ -109,7 +113,10 @@ export const squelgor = {
     hushed: "It's sitting with us. We can let it rest.",
     alone: "Squelgor sits, and isn't in anybody's way. You could leave it in peace.",
   }),
-  sitStatus2: status({ alone: 'Down here, Squelgor can see your face. It had been wondering.' }),
+  sitStatus2: status({
+    tavrin: 'It looks at your face. It ought to look at your hands.',
+    alone: 'Down here, Squelgor can see your face. It had been wondering.',
+  }),
   hurtStatus: status({
     tavrin: 'It leans. Lean on it.',
     bimm: "It's leaning. We could hold it up, right?",

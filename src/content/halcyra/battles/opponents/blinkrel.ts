@@ -3,6 +3,7 @@ import { befriend, charm, checkUp, enlighten, isPerishing, resident } from '#con
 import { isTavrinAlong } from '#content/common/story/run';
 import { KintarMath, KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
+import { battler, type StatusLines } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { isBereft, isPair } from '../../story';
@@ -29,6 +30,13 @@ const isBlind = ({ sparable, vars }: BattleEntry): boolean => sparable || Boolea
 
 /** Whether it sees what the others do. */
 export const isWatching = (entry: BattleEntry): boolean => entry.alive && !isBlind(entry);
+
+/** What there is to see while its eye is shut: Yurvoel waits for a tune, dances, or isn't there. */
+function tellBlind(entry: BattleEntry): StatusLines {
+  const partner = battler.alive.find(other => other !== entry);
+  if (!partner) return text.shutStatus2;
+  return partner.sparable ? halcyraText.b_opponent_yurvoel.spareStatus : text.shutStatus;
+}
 
 /** The picture of the body on which the eye is shut. With it, the limbs go round. */
 const SHUT = 10;
@@ -85,11 +93,13 @@ export const blinkrel = resident('blinkrel', {
     [
       'dance',
       ({ vars }) => {
-        const dances = isBereft() ? [text.act_danceGrief1, text.act_danceGrief2] : [text.act_dance1, text.act_dance2];
-        return dances[Number(vars.dances ?? 0)] ?? text.act_dance3;
+        const dances = isBereft()
+          ? [text.act_danceGrief1, text.act_danceGrief2]
+          : [text.act_dance1, text.act_dance2, text.act_dance3];
+        return dances[Math.min(Number(vars.dances ?? 0), dances.length - 1)];
       },
     ],
-    ['stare', () => text.act_stare],
+    ['stare', entry => (isBlind(entry) ? text.act_stareShut : text.act_stare)],
     ['flirt', () => (isBereft() ? text.act_flirtGrief : text.act_flirt)],
   ],
   assets: [
@@ -136,9 +146,9 @@ export const blinkrel = resident('blinkrel', {
         if (vars.dances === 2) befriend('blinkrel', entry);
       },
       stare(answer) {
+        if (!isBlind(answer.volatile)) answer.talk = text.stareTalk;
         answer.vars.shut = 2;
-        answer.talk = text.stareTalk;
-        answer.status = () => (isPair() ? text.shutStatus : text.shutStatus2);
+        answer.status = () => tellBlind(answer.volatile);
       },
       flirt(answer) {
         if (isBereft()) return;

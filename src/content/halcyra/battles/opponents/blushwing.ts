@@ -99,8 +99,12 @@ export const blushwing = resident('blushwing', {
       greenmode: false,
     },
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
-    defaultStatus: () =>
-      isTavrinAlong() ? text.status1 : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
+    defaultStatus({ vars }) {
+      if (isTavrinAlong()) return text.status1;
+      // The first button gives her courage.
+      const moods = vars.upgrade ? [text.upgradeStatus2, text.upgradeStatus3] : [text.randStatus1, text.randStatus3];
+      return [...moods, text.randStatus2, vars.greenmode ? text.guideStatus : text.randStatus4];
+    },
     act: {
       activate(answer) {
         const { vars, volatile: entry } = answer;

@@ -107,15 +107,15 @@ export const fulgrin = resident('fulgrin', {
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
     defaultStatus({ vars }) {
       if (isTavrinAlong()) return text.genoStatus;
-      const sights = [text.randStatus2, text.randStatus3, text.randStatus4];
-      return vars.read || vars.done ? sights : [text.randStatus1, ...sights];
+      const progress = vars.done ? text.glitterStatus : vars.read ? text.inquireStatus : text.randStatus1;
+      return [progress, text.randStatus2, text.randStatus3, text.randStatus4];
     },
     act: {
       inquire(answer) {
         if (answer.vars.read) return;
         answer.vars.read = true;
         answer.talk = text.inquireTalk;
-        answer.status = () => text.inquireStatus;
+        if (!answer.vars.done) answer.status = () => text.inquireStatus;
       },
       burn,
       water(answer) {

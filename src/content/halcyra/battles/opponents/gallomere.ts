@@ -170,7 +170,14 @@ export const gallomere = resident('gallomere', {
         return isKillingRoute() ? text.disarmText4 : text.disarmText2;
       },
     ],
-    ['distance', entry => (notesOn(entry).travel ? text.distanceText1 : text.distanceText2)],
+    [
+      'distance',
+      entry => {
+        const { disarmed, travel } = notesOn(entry);
+        if (disarmed) return text.travelText4;
+        return travel ? text.distanceText1 : text.distanceText2;
+      },
+    ],
     ['flirt', () => text.flirtText],
   ],
   assets: [
@@ -222,7 +229,7 @@ export const gallomere = resident('gallomere', {
     },
     defaultStatus({ vars }) {
       if (isTavrinAlong()) return [text.genoStatus1, text.genoStatus2, text.genoStatus3];
-      return vars.disarmed ? [text.freeStatus] : sights[vars.travel];
+      return vars.disarmed ? [text.freeStatus, text.freeStatus2] : sights[vars.travel];
     },
     act: {
       travel,

@@ -103,8 +103,11 @@ export const yurvoel = resident('yurvoel', {
         : inTurn([text.freeTalk1, text.freeTalk2]);
     },
     defaultStatus({ volatile: entry }) {
-      if (!watcher()) return text.soloStatus;
-      return entry.sparable ? text.spareStatus : [text.randStatus1, text.randStatus2];
+      const other = watcher();
+      if (!other) return text.soloStatus;
+      if (entry.sparable) return text.spareStatus;
+      // Blinkrel keeps its eye shut for good once it trusts the player.
+      return [other.sparable ? halcyraText.b_opponent_blinkrel.shutStatus : text.randStatus1, text.randStatus2];
     },
     act: {
       hum(answer) {

@@ -43,6 +43,10 @@ export const blinkrel = {
     '<32>{#p/human}* (You stare back, as long as you can.)',
     "<32>{#p/story}* Its eye waters and has to stay shut for a while. Now it can't watch anybody.",
   ],
+  act_stareShut: [
+    '<32>{#p/human}* (You stare back. Its eye is shut.)',
+    "<32>{#p/story}* You win. Blinkrel doesn't know that you were playing.",
+  ],
   stareTalk: ['<11>{#p/basic}{~}Ow. Ow. Who is where?'],
   act_flirt: [
     '<32>{#p/human}* (You wink.)',

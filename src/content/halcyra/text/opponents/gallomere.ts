@@ -59,6 +59,7 @@ export const gallomere = {
     alone: 'You could touch the gun now. He is holding it out a little.',
   }),
   freeStatus: status({ alone: "Gallomere doesn't know where to put his wings. They always had a gun to hold." }),
+  freeStatus2: status({ alone: 'Gallomere practices saying "welcome." It comes out as "hm."' }),
   genoStatus1: () => ['<32>{#p/tavrin2}* He shoots at what is far away. So do not be.'],
   genoStatus2: () => ['<32>{#p/tavrin2}* A bird that cannot fly, on a bridge. Poor planning.'],
   genoStatus3: () => ['<32>{#p/tavrin2}* There are two cups back there. Whom is he w-waiting for?'],

@@ -86,7 +86,7 @@ export const sebblore = {
 
   randStatus1: status({ alone: "Sebblore shifts from foot to foot. It needs a perch, but won't ask for one." }),
   randStatus2: status({ alone: 'Sebblore asks the stars to form a ring. They are glad to be asked.' }),
-  randStatus3: status({ alone: 'Sebblore salutes everything that moves. Even the steam.' }),
+  randStatus3: status({ alone: 'Sebblore says "halt" to everything that moves. Even to the steam.' }),
   loneStatus1: status({ alone: "Sebblore's knees creak. If only it had something to sit on." }),
   loneStatus2: status({ alone: 'Each star carries an arrow. It aims at you and shoots. Keep moving!' }),
   heardStatus: status({ alone: 'Sebblore has heard it, too. It looks for something to sit on.' }),

@@ -58,13 +58,15 @@ export const pobbet = resident('pobbet', {
     },
     act: {
       taunt(answer) {
+        const { vars, volatile: entry } = answer;
         answer.talk = text.tauntTalk1;
-        answer.status = tell(() => text.tauntStatus1);
+        // Two duels are all that it hopes for.
+        if (!entry.sparable) answer.status = tell(() => (vars.challenge ? text.challengeStatus : text.tauntStatus1));
       },
       flirt(answer) {
         charm('pobbet', answer.volatile);
         answer.talk = text.flirtTalk1;
-        answer.status = tell(() => text.flirtStatus1);
+        if (!answer.volatile.sparable) answer.status = tell(() => text.flirtStatus1);
       },
       challenge(answer) {
         if (++answer.vars.challenge < 2) {

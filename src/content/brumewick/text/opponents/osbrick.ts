@@ -237,7 +237,7 @@ export const osbrick = {
   status1: told("Osbrick isn't going to fight you. You can show him MERCY."),
   // Where there is no MERCY to show.
   genoStatus: told('Osbrick has put on his strictest face. He would rather talk.'),
-  genoStatus2: told('The list is still in his pocket. He has not touched it.'),
+  genoStatus2: told('His list has 25 points. None of them is about today.'),
   genoStatus3: told('It is so quiet that you can hear the lamps. He waits for a word.'),
   genoStatus4: told('Now and then Osbrick listens for footsteps. Nobody else is coming.'),
   status2: told('Osbrick bars the road. He has dressed up for it.'),

@@ -21,7 +21,7 @@ export const deeds = {
   pleadText5c: done('You ask her to stop. She has used that line already. It was good.'),
   pleadText5d: done('You ask what would make her stop. She thinks about it and throws while she thinks.'),
   pleadText5e: done('You ask her to stop. "I CAN\'T," she says. "It\'s my song. YOU could go."'),
-  pleadText5f: done('You say please. "The road is right BEHIND you," she says.'),
+  pleadText5f: done('You say please. "Turn AROUND," she says. "See? No one in your way."'),
   pleadText6: done('You tell her to lie down. She would have to get up again.'),
   pleadText7a: done("You say that's enough. She takes it as praise and throws faster."),
   pleadText7b: done('You ask her to stop. Neither of you believes it.'),

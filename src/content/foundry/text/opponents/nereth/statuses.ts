@@ -29,7 +29,7 @@ const sights = {
     'Something hisses inside her collar. She calls it stage fog.',
     "A pebble falls, right on the beat. Nereth says it's hired.",
     'When the heart turns red, the cage is open. That would be the time to run.',
-    'Your shield has new dents. Nereth looks proud of every one.',
+    'Your shield has new dents. Nereth has counted every one.',
     'The armor ticks like a tin roof in the sun.',
     'She throws like somebody who beats carpets. In time, of course.',
     'Nereth misses a beat and blames the crystals.',

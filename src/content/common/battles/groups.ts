@@ -25,7 +25,9 @@ export const commonGroups = makeGroups({
       [squelbin, { x: 188, y: 120 }],
     ],
     status: () => b_opponent_squelbin.status1(),
-    statusOfRest: () => b_opponent_squelbin.status6,
+    // Only one that hasn't been calmed trembles.
+    statusOfRest: () =>
+      battler.alive.every(({ sparable }) => sparable) ? b_opponent_squelbin.status8() : b_opponent_squelbin.status6,
     size: () => ({ x: 80 + 20 * battler.alive.length, y: 65 }),
     async assault() {
       for (const index of battler.alive.keys()) commonPatterns.squelbin(index);

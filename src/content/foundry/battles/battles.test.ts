@@ -142,6 +142,20 @@ test('the washer trusts whoever catches the good soap, until there is jelly on t
   expect(SAVE.data.b.flirt_lavvik).toBe(false);
 });
 
+test('the menu tells of no spot that the good soap has washed off since the line was chosen', async () => {
+  const [washer] = meet(foundryGroups.lavvik);
+  const chosen: (typeof battler.status)[] = [];
+  for (let turn = 0; turn < 5; turn++) {
+    await take('check');
+    chosen.push(battler.status);
+  }
+  const { randStatus2: spot, randStatus4: dirt } = foundryText.b_opponent_lavvik;
+  const tell = () => chosen.map(status => status().join());
+  expect(tell()).toEqual(expect.arrayContaining([spot().join(), dirt().join()]));
+  washer.vars.clean = true;
+  expect(tell().filter(line => [spot().join(), dirt().join()].includes(line))).toEqual([]);
+});
+
 test('the washer lets slip a little more about its duck each time', async () => {
   vi.spyOn(rng.dialogue, 'int').mockReturnValue(1);
   meet(foundryGroups.lavvik);

@@ -1,5 +1,6 @@
 import { content } from '#assets';
 import { checkUp, idleTurn, playInBox } from '#content/common';
+import { isTavrinAlong } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, type OpponentAnswer, type StatusLines } from '#framework';
 import { events, rng } from '#game/core';
@@ -154,11 +155,14 @@ function figure({ sparable, vars = {} }: BattleEntry): KintarObject {
   return new KintarObject({ metadata: { size: { y: 95 } }, objects: [arms, body, head] });
 }
 
+const check = checkUp(text);
+
 /** Vesto, a guard who sees only what moves. A human who keeps still can pet him. */
 export const vesto = guard('vesto', {
   acts: [
-    ['check', checkUp(text)],
-    ['flirt', () => text.act_flirt],
+    ['check', entry => (entry.vars.fetcher && !isTavrinAlong() ? text.act_check5 : check(entry))],
+    // What he is told then is the catch.
+    ['flirt', ({ vars }) => (vars.fetcher ? [] : text.act_flirt)],
     ['cuddle', []],
     ['pet', []],
   ],

@@ -14,6 +14,7 @@ export const vesto = {
   act_check2: ['<32>{#p/story}* VESTO - ATK 12 DEF 1\n* Would like to know what that was.'],
   act_check3: ['<32>{#p/story}* VESTO - ATK 12 DEF 1\n* Never knew fog could be like this.'],
   act_check4: ['<32>{#p/story}* VESTO - ATK 12 DEF 1\n* The fog thinks he is handsome.'],
+  act_check5: ['<32>{#p/story}* VESTO - ATK 12 DEF 1\n* Has seen the spanner fly. Will tell everybody.'],
   act_flirt: ['<32>{#p/human}* (You say a road has never been guarded so well.)'],
   act_cuddle: () => [
     '<32>{#p/human}* (You put both arms around him.)',

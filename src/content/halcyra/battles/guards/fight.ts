@@ -173,8 +173,9 @@ async function tug(target: number, entry: BattleEntry): Promise<Reaction> {
   }
   if (!target) {
     await tell(left.act_tug);
-    const line01 = inTurn([left.tugTalk1, left.tugTalk2, left.tugTalk3, left.tugTalk4]);
-    return { line01, line02: right.tugTalkLone, status: left.tugStatus };
+    // He speaks of the other one's loose glove as long as that is on.
+    const line01 = inTurn([left.tugTalk1, left.tugTalk2, glove2 ? left.tugTalk3 : left.nervyTalk2, left.tugTalk4]);
+    return { line01, line02: right.tugTalkLone, status: glove2 ? left.tugStatus : left.nervyStatus };
   }
   if (!glove2) {
     await tell(right.act_tug_hold);

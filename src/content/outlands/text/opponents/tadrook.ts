@@ -18,7 +18,7 @@ export const tadrook = {
   act_translate2: ['<32>{#p/story}* You croak the bow. It takes eleven croaks and a hop.'],
   act_translate1z: ['<32>{#p/story}* You croak the threat. Tadrook wishes you the same.'],
   act_translate1x: ["<32>{#p/story}* You croak the threat. In Croak, there's soup in it."],
-  act_translate1y: ['<32>{#p/story}* You croak it again. Tadrook leaves and forgets its lunch.'],
+  act_translate1y: ['<32>{#p/story}* You croak the threat. Tadrook leaves and forgets its lunch.'],
   idleText1: ['<11>{#p/basic}{~}GWARK!'],
   idleText2: ['<11>{#p/basic}{~}Brrap. Brrap!'],
   idleText3: ['<11>{#p/basic}{~}Krrolp?'],

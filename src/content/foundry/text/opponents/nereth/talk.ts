@@ -239,11 +239,10 @@ export const talk = {
     [['sweating', 'And red! And... what comes after red? RED!']],
     [['sweating', 'Red again. I have no verse for this.']],
   ),
-  turnTalkC9b: either(
-    [['weary', 'No blow again. What do I SING about? That we met?']],
-    [['weary', 'Now you hold back. You could have done that before.']],
-    [['weary', 'Now you hold back. You could have done that before.']],
-  ),
+  turnTalkC9b: () =>
+    hasKilled()
+      ? says(['weary', 'Now you hold back. You could have done that before.'])
+      : says(['weary', 'No blow again. What do I SING about? That we met?']),
   turnTalkC10a: either(
     [['straining', 'No cage from here on. You stay because you WANT to.']],
     [['tired', 'No cage from here on. Stay or go.']],

@@ -39,7 +39,7 @@ const next = (counter: 'ga_tavrinAssist' | 'ga_tavrinTessopHint', lists: readonl
   nth(lists, SAVE.flag.n[counter]++);
 
 export const scientist = {
-  artifact: ['<32>{#p/human}* (You hold up the artifact. She looks at it like a spare part.)'],
+  artifact: ['<32>{#p/human}* (She looks at it like a spare part.)'],
   name: '* Tessop',
   gotcha: fixed(tessop(['seen', 'Still standing. I planned for that.']), 30),
   act_check: ['<32>{#p/tavrin2}* Tessop. The royal scientist.\n* Her hands shake. Her machines do not.'],
@@ -118,7 +118,10 @@ export const scientist = {
     ['cold', 'I know who that is. I dust his pod.'],
     ['aside', "It's been empty for a hundred years. I do it anyway."],
   ),
-  turnTalk1d: tessop(['stern', "You're having a snack."], ['tired', "Fine. I've been up for two days. I ate soap."]),
+  turnTalk1d: tessop(
+    ['stern', "You're going through your bag."],
+    ['tired', "I went through mine. I've been up for two days. I ate the soap."],
+  ),
   turnTalk2: tessop(
     ['stern', 'I watched you come. The whole way. It was my job.'],
     ['aside', 'I had a button for it. It called the captain.'],

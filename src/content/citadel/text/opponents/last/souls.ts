@@ -149,14 +149,14 @@ export const brothers = {
   ] as readonly SoulTalk[],
   item: {
     spaghetti: {
-      text: told('You hold out the spaghetti.', 'It is cold. He cooked it for two.'),
+      text: told('The tall one knows that slurp.', 'It was cold by now. He cooked it for two.'),
       talk: [
         osbrick(['battleShock', 'YOU KEPT IT!'], ['battleHapp', 'NOBODY EVER KEPT IT!']),
         gribb(['usual', 'he cooks for three now.'], ['shut', 'i can count.']),
       ],
     },
     corndog: {
-      text: told('You hold out a corn dog.', "He begins to name a price. For once there isn't one."),
+      text: told('You hold up the stick.', "He begins to name a price. For once there isn't one."),
       talk: [
         osbrick(['battleShock', 'GRIBB! IS THAT YOURS?']),
         gribb(['usual', 'on the house.'], ['shut', "first time i've said it."]),
@@ -219,14 +219,14 @@ export const parents = {
   ] as readonly SoulTalk[],
   item: {
     pie: {
-      text: told('You unwrap the last of the pie.', 'It smells like a kitchen with four chairs.'),
+      text: told('There are some crumbs left.', 'They smell like a kitchen with four chairs.'),
       talk: [
         morvena(['shock', 'That is my pie!'], ['cryLaugh', 'You saved it.']),
         orvald(['itsHim', 'I know that smell.'], ['cry1', 'I missed it.']),
       ],
     },
     lumivet_tea: {
-      text: told('You pour the tea. Two cups.', 'It mends nothing. It is warm.'),
+      text: told('You pour the rest into two cups.', 'It mends nothing. It is warm.'),
       talk: [
         morvena(['shock', 'He makes it so weak.'], ['compassionSmile', 'He always did.']),
         orvald(['itsHim', 'Two cups?'], ['cry1', 'I only ever take one.']),

@@ -43,12 +43,12 @@ export const deeds = {
     );
   },
 
-  spaghetti1: done("You eat Osbrick's spaghetti. She knows that smell and throws more gently."),
+  spaghetti1: done('She knows that smell and throws more gently.'),
   spaghetti2: () =>
     isKillingRoute()
-      ? done("You eat Osbrick's spaghetti. She forgets her guard and bares her teeth.")
-      : done("You eat Osbrick's spaghetti. It's the last there will be. She forgets her guard."),
-  artifact: done('You hold the artifact up. She has sung about it. In the song it is taller.'),
+      ? done('She knows that smell. She forgets her guard and bares her teeth.')
+      : done("She knows that smell. It's the last there will be. She forgets her guard."),
+  artifact: done('She has sung about it. In the song it is taller.'),
   epiphaNOPE: says(['doubtful', 'You READ how this ends?'], ['fierce', "I write the endings here, and I'm not DONE!"]),
   epiphaNOPEx: says(['sad', 'You read how this ends.'], ['stern', "It ends without him. That's all I need to know."]),
 

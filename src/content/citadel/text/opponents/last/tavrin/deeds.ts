@@ -54,7 +54,7 @@ const within: readonly (readonly [sight: Provider<string>, plain: string])[] = [
 ];
 
 export const deeds = {
-  artifact: [think('You hold the artifact up. He looks at it for a long time. It is a door latch.')],
+  artifact: [think('He looks at it for a long time. It is a door latch.')],
 
   act_check: (): string[] => [
     `<32>{#p/story}${figures}\n${SAVE.data.b.oops ? '* He is eleven, and has been for\n  a hundred years.' : '* ...'}`,

@@ -27,8 +27,8 @@ export const found = {
   ),
   saveTalk4: roars(
     ['afraid', 'Why are you still standing there?'],
-    ['strained', 'I threw FIRE at you, $(name)!'],
-    ['tearful', 'It did not burn. I cannot make it burn anymore.'],
+    ['strained', 'I shall throw FIRE at you, $(name)!'],
+    ['tearful', 'It will not burn. I cannot make it burn anymore.'],
   ),
   saveTalk5: roars(
     ['tearful', 'There was a lid.'],

@@ -93,7 +93,10 @@ export const game = {
     ),
     says(['tense', 'I heard boots. I th-thought...'], ['angry', 'You cannot scratch THAT away!']),
   ),
-  status8: tells("Somebody did tell him that. It wasn't true.", 'Tavrin launches THE GRAND ARMCHAIR.'),
+  status8: tells(
+    "Somebody told him that nobody was looking anymore. It wasn't true.",
+    'Tavrin launches THE GRAND ARMCHAIR.',
+  ),
 
   turnTalk9: talkOfOthers(
     talk(

@@ -11,7 +11,7 @@ const text = halcyraText.b_opponent_vexalon2;
 const { ratings: labels } = text;
 
 type Stunt = keyof ShowNotes['act'];
-const stunts: readonly Stunt[] = ['pose', 'flirt', 'scream'];
+const stunts: readonly Stunt[] = ['pose', 'flirt', 'scream', 'heel'];
 
 /** Picks the amount for the present audience: the usual one, one that wants a villain, or one that knows Wendimoop. */
 export function weigh(usual: number, villain: number, home = usual): number {

@@ -47,12 +47,18 @@ test('the host shows with his arms what he means', () => {
   expect(dancerOf(host).pose.leftArmIndex).toBe(5);
 });
 
+/** All that the menu could tell after a deed. */
+async function wishesAfter(deed: string): Promise<string> {
+  const tellNext = vi.spyOn(battler, 'tellNext');
+  tellNext.mockClear();
+  await take(deed);
+  return tellNext.mock.calls.flatMap(([lists]) => lists.flatMap(list => list())).join();
+}
+
 test('nobody asks a villain to limp, or to become one', async () => {
   SAVE.state = { n: { hp: 1, plot: at.lastShow, state_halcyra_basebully: 24 } };
   meet(halcyraGroups.vexalon3);
-  const tellNext = vi.spyOn(battler, 'tellNext');
-  await take('check:1');
-  const wishes = tellNext.mock.calls.flatMap(([lists]) => lists.flatMap(list => list())).join();
+  const wishes = await wishesAfter('check:1');
   expect(wishes).toMatch('boo you');
   expect(wishes).not.toMatch(/pose|no villain/);
 });
@@ -60,11 +66,15 @@ test('nobody asks a villain to limp, or to become one', async () => {
 test('whoever has struck the host is villain enough', async () => {
   const [, host] = meet(halcyraGroups.vexalon3);
   host.hp--;
-  const tellNext = vi.spyOn(battler, 'tellNext');
-  await take('check:1');
-  const wishes = tellNext.mock.calls.flatMap(([lists]) => lists.flatMap(list => list())).join();
+  const wishes = await wishesAfter('check:1');
   expect(wishes).toMatch('You hit the host');
   expect(wishes).not.toMatch('no villain');
+});
+
+test('nobody misses a villain whom they have just seen', async () => {
+  meet(halcyraGroups.vexalon3);
+  expect(await wishesAfter('heel:1')).not.toMatch('no villain');
+  expect(await wishesAfter('check:1')).toMatch('no villain');
 });
 
 test.each([

@@ -11,8 +11,8 @@ export const openingNotes = () => ({
   ratings,
   /** The turn of the program: which piece comes next. */
   turns: 0,
-  /** How often the three poses of the heart were asked for lately, up to 4. */
-  act: { pose: 0, flirt: 0, scream: 0 },
+  /** How often each of these was shown lately, up to 4. */
+  act: { pose: 0, flirt: 0, scream: 0, heel: 0 },
   /** A boast is running: whether it was disproved, and the rating when it began. */
   boast: { value: false, hit: false, origin: 0 },
   /** The same for a turn as the villain. */

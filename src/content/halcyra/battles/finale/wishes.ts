@@ -28,7 +28,7 @@ function wishes(notes: ShowNotes): StatusLines[] {
     ...(act.flirt < 1 ? flirt() : []),
     ...(act.pose < 1 ? (isLimping() ? limp() : pose) : []),
     ...boast,
-    ...(isHostHurt() ? struck : heel()),
+    ...(act.heel < 1 ? (isHostHurt() ? struck : heel()) : []),
   ];
 }
 

@@ -3,7 +3,7 @@ import { host, tell } from './lines';
 
 export const cables = {
   statusCables: tell(
-    '$(x) cables hold Vexalon. After each hit they repair him. Cut them first.',
+    'Vexalon leaves the standing to his $(x) cables. They are good at it.',
     'In the dark a cardboard viewer falls over. $(x) cables hold Vexalon up.',
     'Nobody claps. $(x) cables hum.',
     'The scissors wait in the wings. $(x) cables are left to cut.',
@@ -45,5 +45,5 @@ export const cables = {
   turnTalkX1c: host('They held me BACK.'),
   /** The last blow: without cables, and with some of them left. */
   turnTalkX2: host('No one is watching?', 'Then I can say it.', 'I was afraid all along.'),
-  turnTalkX3: host('...With the cables still on.', 'I had eight of them.'),
+  turnTalkX3: host('...There they go.', 'I had eight of them.'),
 };

@@ -9,7 +9,7 @@ const somebody = caller('basic');
 export const curtain = {
   // The audience has seen enough.
   audienceRec0: byAudience(
-    host('It was FULL! The graph was FULL!', 'I clapped my ARMS off!'),
+    host('They STOOD UP! All of them!', 'I clapped my ARMS off!'),
     host("They're HOARSE! All of them!", 'I booed my ARMS off!'),
   ),
   audienceRec1: byAudience(
@@ -38,7 +38,7 @@ export const curtain = {
 
   // The blow that was too much.
   turnTalkX0a: byAudience(
-    host('...That was a HIT.', 'Look at the GRAPH!'),
+    host('...That was a HIT.', 'It BROKE the graph!'),
     host('...Right through the box.', 'THAT is a villain!'),
     host('...Oh.'),
   ),

@@ -26,7 +26,7 @@ export const wishes = {
       tell(
         'The audience straightens its tie. It would like to hear something nice.',
         'Somebody put on a hat for you, and hopes for a compliment.',
-        'The last row thinks you never look at it. You could flirt with it.',
+        'The last row thinks you have forgotten it. You could flirt with it.',
       ),
       tell(
         'Row one clutches its handbags. It hopes you will flirt with it before you rob it.',

@@ -66,7 +66,7 @@ interface Memory<Text extends Words> {
   /** The acts in the order of the menu. Each plays the first of its steps whose `when` holds. */
   acts: Readonly<Record<string, readonly Step<Text>[]>>;
   /** What the menu tells, by stage. */
-  statuses: readonly Choice<Text>[];
+  statuses: readonly Key<Text>[];
   text: () => Text;
   look: KintarImage | KintarAnimationResources;
   color: number;
@@ -144,7 +144,7 @@ export function archiveOpponent<Text extends Words>(memory: Memory<Text>): Zorva
         await resetBox(true);
       },
       defaultStatus({ vars }) {
-        const key = tellOf(choose(statuses[vars.p] ?? statuses[0], vars), vars);
+        const key = tellOf(statuses[vars.p] ?? statuses[0], vars);
         return () => say(key);
       },
       poststatus: () => battler.resume(),

@@ -265,14 +265,7 @@ export const musician = archiveOpponent({
   bubble: CORNER,
   color: 0xd535d9,
   look: content.ibcSullimoopBattle,
-  statuses: [
-    'status1',
-    'sampleStatus',
-    ({ x }) => (x.composing > 1 ? 'failStatusAgain' : 'failStatus'),
-    'composeStatus',
-    'mixStatus',
-    'successStatus',
-  ],
+  statuses: ['status1', 'sampleStatus', 'failStatus', 'composeStatus', 'mixStatus', 'successStatus'],
   text: () => citadelText.b_opponent_archive4,
   turn: archive4,
 });

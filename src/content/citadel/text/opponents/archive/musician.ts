@@ -15,6 +15,7 @@ export const archive4 = {
   failStatus: status('He rewound the tape to the start. Write it again.'),
   failStatusAgain: status('The tape is back at the start. He hums the part you know.'),
   mixStatus: status('The song is back at its first bar. Mix it again.'),
+  mixStatusAgain: status('The left half of the song is waiting for the right one. Mix it again.'),
   successStatus: status('It sounds like a house with people in it. He has one more song.'),
   successStatusAgain: status('The tape has almost run out. You could ask for his best song, or let him go.'),
 

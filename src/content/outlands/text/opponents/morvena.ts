@@ -44,7 +44,7 @@ export const morvena = {
   spareTalk1: says(['straightUp', "Hit me back, traveler. It's polite."]),
   /** The same to a child who has hit her already. */
   spareTalk1x: says(['straightUp', 'Was that all? Bread hits harder.']),
-  spareTalk2: says(['straightUp', 'Show me what you can do.']),
+  spareTalk2: says(['straightUp', 'What else can you do?']),
   spareTalk3: says(['dreamworks', "Standing there isn't a skill."]),
   spareTalk4: says(['shock', "Oh. You're still standing."]),
   spareTalk5: says(['concern', 'Perhaps it is a skill.']),

@@ -84,7 +84,7 @@ export const sullimoop = {
 
   status1: ["<32>{#p/story}* Sullimoop isn't at home. He is here."],
   status6: ["<32>{#p/story}* It's a quiet corridor. He is the quietest part of it."],
-  status7: ['<32>{#p/story}* Sullimoop could use some cheer. He would never ask.'],
+  status7: ['<32>{#p/story}* Sullimoop has room for some cheer. He would never ask.'],
   status8: ['<32>{#p/story}* Something drips. He blames the roof. A little cheer would fix it.'],
   status9: ["<32>{#p/story}* Sullimoop isn't taking messages. Cheer him anyway, until one gets through."],
   status10: ['<32>{#p/story}* Some cheer would do him good. So would some more.'],

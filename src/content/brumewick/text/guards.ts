@@ -1,6 +1,6 @@
 import { isBrumewickWarned } from '#content/common/story/run';
 import { pager } from '#framework';
-import { tell, think } from './lines';
+import { inTurn, tell, think } from './lines';
 
 /** Vesto, Lesserdog, Greatdog, Tarrak and Tarrelina, the guards along the road, and those who stand beside them. */
 export const guards = {
@@ -46,20 +46,20 @@ export const guards = {
   greatdog2: tell('The dog goes back in. You look away, to be polite.'),
 
   // Tarrak and Tarrelina, in turn.
-  marriage1: tell(
+  marriage1: inTurn(
     'Halt, stranger!',
     'He says that so well.',
     "We're the guards here. First we show you our dance, then our axe.",
   ),
-  marriage2: tell('Not one wrong step, dear.', 'One. I love that one.', 'And now the axe!'),
-  marriage3a: tell('Come see us in town, neighbor!', "He means it. We've got a third cushion."),
-  marriage3b: tell('What a throw! Who was that, dear?', 'I never asked. Someone with a spanner.'),
-  marriage3c: tell('Run, dear!', 'I am running! Hold up your end!'),
-  marriage3d: tell('That smelled like a neighbor, dear.', "We'll move."),
-  marriage3e: tell('Our new neighbor can throw!', 'I knew it when I smelled that elbow.'),
+  marriage2: inTurn('Not one wrong step, dear.', 'One. I love that one.', 'And now the axe!'),
+  marriage3a: inTurn('Come see us in town, neighbor!', "He means it. We've got a third cushion."),
+  marriage3b: inTurn('What a throw! Who was that, dear?', 'I never asked. Someone with a spanner.'),
+  marriage3c: inTurn('Run, dear!', 'I am running! Hold up your end!'),
+  marriage3d: inTurn('That smelled like a neighbor, dear.', "We'll move."),
+  marriage3e: inTurn('Our new neighbor can throw!', 'I knew it when I smelled that elbow.'),
   // The same two, when they have smelled where the child comes from.
-  marriage4: tell('What is that smell, dear?', 'Dust. It is on both of them.', "We'll dance anyway. We said always."),
-  marriage5: tell('Not one wrong step, dear.', 'Stay close.'),
+  marriage4: inTurn('What is that smell, dear?', 'Dust. It is on both of them.', "We'll dance anyway. We said always."),
+  marriage5: inTurn('Not one wrong step, dear.', 'Stay close.'),
 
   /** Said of those who have been killed. */
   mourned: {

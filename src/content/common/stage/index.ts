@@ -46,7 +46,7 @@ export { fadeAway, walkOff } from './leave';
 export { endLegend } from './legend';
 export { aboveBox, belowBox, beyondEdge, type Camera, farAboveBox, lookAway } from './look-away';
 export { lieStill, stretchOut, VISION } from './lying-still';
-export { markSpeakers } from './mark-speaker';
+export { markSpeakers, markTurns } from './mark-speaker';
 export { hangMirror, type Mirror, reflectFriend } from './mirror';
 export { spendNight, wakeRested } from './night';
 export { announceWay } from './pathway';

@@ -87,3 +87,17 @@ export const markSpeakers = <Result>(
     mark.point(speaker);
     if (speaker) void hop(speaker);
   }, talk);
+
+/** Shows who of two speaks, who do so in turn: the first one after the cue "n1", the second one after "n2". */
+export const markTurns = <Result>(
+  first: KintarObject,
+  second: KintarObject,
+  talk: () => Promise<Result>,
+): Promise<Result> => {
+  const speakers: Readonly<Record<string, KintarObject>> = { n1: first, n2: second };
+  return withMark((mark, cue) => {
+    if (!Object.hasOwn(speakers, cue)) return;
+    mark.point(speakers[cue]);
+    void hop(speakers[cue]);
+  }, talk);
+};

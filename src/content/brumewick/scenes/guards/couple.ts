@@ -1,7 +1,7 @@
 // Tarrak and Tarrelina show a stranger what they can do: first the dance, then the axe.
 import { content, music } from '#assets';
 import { hornkin } from '#content/common';
-import { say, still, walkOff } from '#content/common/stage';
+import { markTurns, say, still, walkOff } from '#content/common/stage';
 import { isKillingRoute, isTavrinAlong } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import type { KintarEntity } from '#engine/scene';
@@ -57,11 +57,12 @@ async function meet(): Promise<void> {
   she.scale.x = -1;
   await Promise.all([appear(he, { x: 60 }, { x: 50, y: 80 }), appear(she, { x: 100 }, { x: 110, y: 80 })]);
   player.face = 'left';
-  await antifreeze([loading, say(...(isKillingRoute() ? text.marriage4 : text.marriage1))]);
+  const speak = (lines: string[]) => markTurns(he, she, () => say(...lines));
+  await antifreeze([loading, speak(isKillingRoute() ? text.marriage4 : text.marriage1)]);
 
   piece.instance(renderer);
   await Promise.all([he.walk(renderer, 3, ...dance.his), she.walk(renderer, 3, ...dance.hers)]);
-  await say(...(isKillingRoute() ? text.marriage5 : text.marriage2));
+  await speak(isKillingRoute() ? text.marriage5 : text.marriage2);
   await battler.battlefall(player);
   await antifreeze([ready]);
   track.unload();
@@ -74,7 +75,7 @@ async function meet(): Promise<void> {
     renderer.detach('main', he, she);
     await mourn('dogs');
   } else {
-    await say(...farewell(state, (battler.volatile[0].vars.sequence ?? 0) >= 2));
+    await speak(farewell(state, (battler.volatile[0].vars.sequence ?? 0) >= 2));
     void walkOff(he, () => he.walk(renderer, 4, { x: 62.5, y: 255 }));
     void walkOff(she, () => she.walk(renderer, 4, { x: 97.5, y: 255 }));
   }

@@ -104,7 +104,7 @@ class Tail extends KintarObject {
 }
 
 const sideless = {
-  [BUBBLE_WIDTH]: design({ cut: TAIL, image: ibuBubbleZimble, text: { x: 5, y: 5 } }),
+  [BUBBLE_WIDTH]: design({ cut: TAIL, image: ibuBubbleZimble, text: { x: 4, y: 5 } }),
   [NARROW_WIDTH]: design({ cut: TAIL, image: ibuBubbleDummy, text: { x: 4, y: 5 } }),
 };
 

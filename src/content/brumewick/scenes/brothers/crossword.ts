@@ -143,7 +143,8 @@ async function accuse(): Promise<void> {
     await Promise.all([renderer.pause(650), player.walk(renderer, 3, { x: 250 })]);
     hornkin.face = 'right';
     await lookAway(async camera => {
-      await Promise.all([camera.look(1000, { x: 360 }), loading]);
+      // So far that all of Osbrick's cape is seen.
+      await Promise.all([camera.look(1000, { x: 368 }), loading]);
       const song = mourningSong();
       await renderer.pause(650);
       await sayBelow(...text.genotext.osbrickSolo2a);

@@ -91,7 +91,8 @@ test('behind the fall the killing road goes on by itself: a picture speaks, and 
     { genocide: true, oops: true },
   );
   await ode.enter('f_dummy');
-  await ode.enter('f_hub');
+  // Not the way on, but they are already there.
+  await ode.enter('f_village');
   expect(await company()).toEqual([true, true]);
   await ode.enter('f_prepuzzle');
   await ode.reach({ place: { x: 225, y: 110 } });

@@ -1,7 +1,7 @@
 import type { Arrivals } from '#content/common/stage';
 import { watchBimmSolve } from '../scenes/beams/friend';
 import { letBimmPush, watchCaptainPass } from '../scenes/dark-road/boy';
-import { meetAgain, meetBimm, partWithTavrin } from '../scenes/dark-road/company';
+import { meetBimm, partWithTavrin } from '../scenes/dark-road/company';
 import { awaitRaft } from '../scenes/dark-road/embrace';
 import { seeKingInAbyss, seeKingOnStairs, seeThroughKing } from '../scenes/dark-road/king';
 import { awaitLanding, awaitReturn, enterMaze } from '../scenes/pursuit/flight';
@@ -15,7 +15,6 @@ export const pursuit: Arrivals = {
   f_entrance: () => Promise.all([awaitLanding(), meetBimm()]),
   f_telescope: partWithTavrin,
   f_abyss: seeKingInAbyss,
-  f_hub: meetAgain,
   f_prepuzzle: seeThroughKing,
   f_puzzle3: () => Promise.all([letBimmPush(), watchBimmSolve()]),
   f_spear: watchCaptainPass,

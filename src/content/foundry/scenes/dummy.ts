@@ -10,6 +10,7 @@ import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { plays } from '../stage/things';
 import { foundryText } from '../text';
+import { meetAgain } from './dark-road/company';
 import { meetHost } from './ghosts/road';
 
 const text = foundryText.a_foundry;
@@ -122,6 +123,7 @@ async function complain(figure: KintarAnimation, opening: string[]): Promise<voi
     renderer.detach('main', body);
   } else quickresume(true);
   n.plot = at.madDummy;
+  await meetAgain();
   // If the mad dummy was spared, Sullimoop has ended the fight, and has met the player there.
   await meetHost(hasFought && n.state_foundry_maddummy === outcome.foundry_maddummy.spared);
 }

@@ -133,7 +133,7 @@ export const shadows = {
     dark(['furrow', 'Still no soup.']),
   ),
 
-  /** Behind the fall Tavrin and Bimm wait for the player. */
+  /** After the fall Tavrin and Bimm find the player again. */
   reunion: [
     ...dark(['plainClosed', 'There you are. You fell. We took the stairs.']),
     ...bimm(['neutralSlave', 'There were nine hundred. I counted them.']),

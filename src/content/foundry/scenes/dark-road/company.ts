@@ -92,24 +92,30 @@ export async function partWithTavrin(): Promise<void> {
   });
 }
 
-/** The player has fallen, and Tavrin and Bimm wait. The player walks past them, and they come along. */
+/** The door through which Tavrin and Bimm come to the mad dummy's place. */
+const DOOR = { x: 160, y: 80 };
+
+/** The player has fallen, and has got rid of the mad dummy. Tavrin and Bimm have taken the stairs, and come along again. */
 export async function meetAgain(): Promise<void> {
-  if (!isTavrinAlong() || !isBimmAlong() || renderer.layers.main.list.includes(hornkin)) return;
-  await still(async () => {
-    await antifreeze([inventories.bimmAssets.load()]);
-    const { x, y } = player.position;
-    for (const [index, friend] of [bimmo, hornkin].entries()) {
-      friend.metadata.override = true;
-      friend.position.set(x + (index + 2) * apart.pixels, y);
-      friend.face = 'left';
-    }
-    renderer.attach('main', hornkin, bimmo);
-    player.face = 'right';
-    await renderer.pause(650);
-    await say(...text.genotext.reunion);
-    await player.walk(renderer, 2, { x: x + apart.pixels, y: y + 14 }, { x: x + 4 * apart.pixels }, { y });
-    player.face = hornkin.face = bimmo.face = 'right';
-    tracker.supplant('right');
-    hornkin.metadata.override = bimmo.metadata.override = false;
+  if (!isTavrinAlong() || !isBimmAlong()) return;
+  await antifreeze([inventories.bimmAssets.load()]);
+  const { x, y } = player.position;
+  // They line up on the side where there is more room.
+  const [side, towards, away] = x > DOOR.x ? ([-1, 'left', 'right'] as const) : ([1, 'right', 'left'] as const);
+  const walks = [hornkin, bimmo].map(async (friend, index) => {
+    friend.metadata.override = true;
+    await renderer.pause(index * 350);
+    friend.position.set(DOOR);
+    renderer.attach('main', friend);
+    await friend.walk(renderer, 3, { y: DOOR.y + 15 }, { x: x + side * (index + 1) * apart.pixels }, { y });
+    friend.face = away;
   });
+  player.face = 'up';
+  await Promise.all(walks);
+  player.face = towards;
+  await renderer.pause(650);
+  await say(...text.genotext.reunion);
+  player.face = away;
+  tracker.supplant();
+  hornkin.metadata.override = bimmo.metadata.override = false;
 }

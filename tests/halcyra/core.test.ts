@@ -76,6 +76,9 @@ test('Tavrin crosses by a bridge of his own, and comes back to whoever has struc
   const you = new Traveler(game, 'kill');
   await you.read();
   for (const room of ['a_core_main', 'a_core_right1', 'a_core_right2', 'a_core_right3'] as const) await you.enter(room);
+  // He waits at the big door meanwhile, and sees nothing of this.
+  await you.ask(['trivia', 'corenote4']);
+  expect(you.lines.at(-1)).toContain('I DEALT FOR FOUR');
   await you.examine('halcyra', 'coreswitch');
   await game.ticks(30);
   for (const room of ['a_core_right2', 'a_core_right1', 'a_core_main', 'a_core_bridge', 'a_core_checkpoint'] as const)

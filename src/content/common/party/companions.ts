@@ -29,6 +29,9 @@ export function tavrinAlong(): Follower | undefined {
   return isTavrinAlong() ? hornkin : undefined;
 }
 
+/** Whether Tavrin walks at a killer's side, and doesn't wait for them somewhere else. */
+export const isTavrinBeside = (): boolean => isTavrinAlong() && !hornkin.metadata.override;
+
 /** Bimm, who walks behind Tavrin when both come along. */
 export const bimmo = createFollower(
   { ...body, key: 'bimm', preset: characters.bimm },

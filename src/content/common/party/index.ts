@@ -2,7 +2,7 @@
 // after them.
 export { ulneth } from './chaser';
 export * from './clothes';
-export { bimmo, hornkin, hornkinTrue, tavrinAlong } from './companions';
+export { bimmo, hornkin, hornkinTrue, isTavrinBeside, tavrinAlong } from './companions';
 export { createFollower, type Follower, follow, hasRoom } from './follower';
 export { dim } from './gloom';
 export { alphaCheck, tintCalc } from './shade';

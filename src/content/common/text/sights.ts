@@ -1,6 +1,7 @@
 import { nth, pager } from '#framework';
 import { SAVE } from '#game/save';
-import { isRescue, isTavrinAlong } from '../story/run';
+import { isTavrinBeside } from '../party';
+import { isRescue } from '../story/run';
 import { tavrininter } from '../story/tavrininter';
 import { dark, look, type Said, tavrin, tell, think } from './lines';
 
@@ -74,7 +75,7 @@ export function lookAround({ isEmpty, isMoving, isOrphaned }: Fate) {
     const usual = seen.again ? lookTwice(thing, turn, seen.again) : () => look(thing, turn);
     return () => {
       if (isRescue()) return together(key, seen);
-      if (isTavrinAlong() && seen.beside) return beside(key, seen.beside);
+      if (isTavrinBeside() && seen.beside) return beside(key, seen.beside);
       if (seen.empty && isEmpty()) return tell(seen.empty);
       if (seen.dead && isOrphaned()) return tell(seen.dead);
       if (!seen.moving || !isMoving()) return usual();

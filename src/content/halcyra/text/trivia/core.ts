@@ -1,4 +1,4 @@
-import { isTavrinAlong } from '#content/common/story/run';
+import { isTavrinBeside } from '#content/common/party';
 import { dark, sights, tell } from '../lines';
 
 /** Boards that tell visitors where they are. They were put up for guests. */
@@ -11,7 +11,7 @@ const board = (rescued: string, beside: string, usual: readonly [string, string]
 
 /** What somebody has written and left lying, on a day when nobody was to be met. */
 const note = (words: string, remark: string) => () =>
-  isTavrinAlong() ? [...tell(words), ...dark(['plain', remark])] : tell(words);
+  isTavrinBeside() ? [...tell(words), ...dark(['plain', remark])] : tell(words);
 
 /** What can be read in the core. */
 export const core = sights({

@@ -131,6 +131,16 @@ test('Bimm runs ahead to see the city, and catches up with whoever goes on', asy
   await game.walkOn('Right', ({ player }) => player.x > 700);
   await game.until(({ bimmo }) => !bimmo.metadata.override);
   expect(await game.ask(({ SAVE }) => SAVE.data.n.plot_bimm)).toBe(cityView.left);
+
+  // Whoever runs is out of the door before him.
+  await game.ask(({ player, SAVE }) => {
+    SAVE.data.n.plot_bimm = 0;
+    player.position.set(420, 110);
+  });
+  await game.until(({ bimmo }) => bimmo.metadata.interact);
+  await game.ask(({ player }) => void player.position.set(40, 110));
+  await game.walkOn('Left', ({ game, teleporter }) => game.room === 'f_path' && !teleporter.active);
+  expect(await game.ask(({ bimmo }) => bimmo.metadata.override)).toBe(false);
   expect(game.errors).toEqual([]);
   await game.close();
 });

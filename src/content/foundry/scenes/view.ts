@@ -52,7 +52,16 @@ export function showCity(): void {
     const tint = KintarImageUtils.gradient(0xffffff, 0x353535, light);
     for (const lit of [bimmo, player, hornkinTrue, floor]) lit.tint = tint;
   });
-  temporary(city, 'main', () => void fadeOut(song));
+  temporary(city, 'main', () => {
+    void fadeOut(song);
+    callBimm();
+  });
+}
+
+/** Bimm comes along through the door, even if the player has run and he is still on his way. */
+function callBimm(): void {
+  const memory = foundryStates.room('f_view');
+  if (memory.mode && memory.mode !== 'follow') walkAlong(memory);
 }
 
 const isBarrier = ({ metadata }: KintarObject) => metadata.barrier === true;
@@ -110,7 +119,7 @@ function makeRoom(): void {
 }
 
 function catchUp(memory: Memory): void {
-  const { metadata, position } = bimmo;
+  const { position } = bimmo;
   const back = player.x < SPOT.x;
   if (position.extentOf(player.position) > apart.pixels + STEP) {
     bimmo.move(strideTo(memory.trail![0], STEP), renderer, ['below', 'main'], isBarrier);
@@ -118,9 +127,14 @@ function catchUp(memory: Memory): void {
   }
   position.set(player.x + (back ? apart.pixels : -apart.pixels), player.y);
   bimmo.face = player.face;
-  memory.mode = 'follow';
-  Object.assign(metadata, { barrier: false, interact: false, move: 0, override: false });
+  walkAlong(memory);
   tracker.supplant(back ? 'left' : 'right');
+}
+
+/** From now on, Bimm follows the player again. */
+function walkAlong(memory: Memory): void {
+  memory.mode = 'follow';
+  Object.assign(bimmo.metadata, { barrier: false, interact: false, move: 0, override: false });
 }
 
 /** Three seconds, in ticks. */

@@ -11,7 +11,7 @@ const armored = (line: string): string[] => [`<25>{#p/vexalon}{#f/1}* ${line}`];
 
 /** Vexalon stands there with a fist in the air, and takes it down again. */
 const falseStart = (line: string) => `{#e/vexalon/32}Good evening to all FORTY of... {#e/vexalon/10}${line}`;
-const OFF_AIR = "oh. The lights are off. We aren't on the air yet.";
+const OFF_AIR = "oh. Just one light. We aren't on the air yet.";
 
 /** Whether Vexalon has said it all before, and been in the way in vain. */
 const isKnown = () => SAVE.flag.b.legs;

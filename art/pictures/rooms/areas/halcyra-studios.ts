@@ -108,10 +108,10 @@ export function quizSet({ site }: Room): void {
       .box(x - 34, 22, 68, 3, 'honey');
   for (let x = left + 6; x < right - 4; x += 12)
     for (const y of [76, 114]) site.box(x, y, 4, 4, (x / 12) % 2 < 1 ? 'cream' : 'rose');
-  // The raised part, where the switch stands.
+  // The raised part, with the switch, and room behind it for whoever presses that.
   site
-    .box(420, 84, 160, 36, 'ink')
-    .box(421, 85, 158, 15, 'lilac')
+    .box(420, 70, 160, 50, 'ink')
+    .box(421, 71, 158, 29, 'lilac')
     .box(421, 100, 158, 19, 'orchid')
     .box(421, 100, 158, 2, 'honey');
   for (let x = 430; x < 575; x += 20) site.box(x, 106, 8, 8, 'violet').box(x + 1, 107, 6, 6, 'mint');

@@ -1,6 +1,6 @@
 // Morvena calls to hear how the child is getting on.
 import { sounds } from '#assets';
-import { type Arrivals, aboveBox, endCall, sayBelow, skipPuzzle, still } from '#content/common/stage';
+import { type Arrivals, endCall, farAboveBox, sayBelow, skipPuzzle, still } from '#content/common/stage';
 import { choicer } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -20,7 +20,7 @@ async function ring(number: number, talk: () => Promise<unknown>): Promise<void>
   SAVE.data.n.plot_call = number;
   await still(async () => {
     sounds.phone.instance(renderer);
-    await aboveBox(async () => {
+    await farAboveBox(async () => {
       await talk();
       await endCall('dialoguerBottom');
     });

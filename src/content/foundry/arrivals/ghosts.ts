@@ -18,7 +18,7 @@ export const ghosts: Arrivals = {
   },
   f_snail() {
     foundryStates.room('f_snail').moopie = isAtWork()
-      ? post('sullimoop', { face: 'up', position: { x: 100, y: 200 }, talk: plays('mooptouch') })
+      ? post('sullimoop', { face: 'up', position: { x: 100, y: 187 }, talk: plays('mooptouch') })
       : undefined;
   },
   f_sullimoop: enterHome,
